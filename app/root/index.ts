@@ -1,0 +1,6 @@
+import { AppRegistry } from 'react-native';
+import { App } from '#/root/App';
+
+AppRegistry.registerComponent('main', () => App);
+if (typeof document !== 'undefined')
+  AppRegistry.runApplication('main', { rootTag: document.getElementById('root') });

@@ -1,0 +1,173 @@
+const common = {
+  transparent: 'transparent',
+  modalBg: '#09101D70',
+  semiTransparent: '#00000050',
+  lightOverlay: '#0000001A',
+  semiDisabled: '#EEEEEE',
+  success: '#009476',
+  info: '#6949FF',
+  error: '#FF5454',
+  disabled: '#D8D8D8',
+  disabledButton: '#0ea772',
+  red: '#DDF0F215',
+  yellow: '#FFD30014',
+  blue: '#246BFD14',
+  purple: '#6949FF14',
+  teal: '#019B8314',
+  red2: '#FF5A5F14',
+  cyan: '#F0F9FA',
+  white: '#ffffff',
+  gray50: '#fafafa',
+  gray100: '#F5F5F5',
+  gray200: '#eeeeee',
+  gray300: '#E0E0E0',
+  gray400: '#bdbdbd',
+  gray500: '#9e9e9e',
+  gray600: '#757575',
+  gray700: '#616161',
+  gray800: '#424242',
+  gray900: '#212121',
+  black: '#000',
+  shadow: '#626060',
+};
+
+const toast = {
+  success: { primary: '#009476', secondary: '#F1FDF5' },
+  warning: { primary: '#B27A31', secondary: '#FFF5E7' },
+  fail: { primary: '#FF5454', secondary: '#FFF8F7' },
+  custom: { primary: '#607D8B', secondary: '#F1FDF5' },
+};
+
+const skeleton = {
+  primaryBackground: '#9e9e9e',
+  primaryForeground: '#9e9e9e',
+  secondaryBackground: '#9e9e9e',
+  secondaryForeground: '#9e9e9e',
+};
+
+const gradient = {
+  greenFirst: '#2D5A8F',
+  greenSecond: '#DDF0F2',
+  yellowFirst: '#B27A31',
+  yellowSecond: '#DAA259',
+};
+
+const shared = { common, toast, skeleton, gradient };
+
+const light = {
+  ...shared,
+  text: {
+    textBrand: '#2D5A8F',
+    textPrimary: '#212121',
+    textSecondary: '#757575',
+    textTertiary: '#616161',
+    textDescription: '#424242',
+    textDisabled: '#D8D8D8',
+    textRed: '#f44336',
+    textWhite: '#ffffff',
+    textStatusReview: '#ECBC7C',
+  },
+  background: {
+    bgBrand: '#2D5A8F',
+    bgPrimary: '#ffffff',
+    bgBlack: '#000',
+    bgGrayDark: '#757575',
+    border: '#F5F5F5',
+    bgOffWhite: '#fafafa',
+    bgModal: '#ffffff',
+    tabIndicator: '#eeeeee',
+    card: '#ffffff',
+    toggleBorder: '#bdbdbd',
+    bgMoreOption: '#F0F9FA',
+    bgHeader: '#2D5A8F',
+    bgLight: '#002C59',
+  },
+  button: {
+    bgPrimary: '#2D5A8F',
+    textPrimary: '#ffffff',
+    bgSecondary: '#DDF0F2',
+    textSecondary: '#2D5A8F',
+    bgOutline: '#ffffff',
+    textOutline: '#212121',
+    borderOutline: '#eeeeee',
+    bgDisabled: '#E0E0E0',
+  },
+  inputField: {
+    bgPrimary: '#fafafa',
+    bgActive: '#DDF0F215',
+    borderActive: '#2D5A8F',
+    textPlaceholder: '#9e9e9e',
+    iconBlur: '#9e9e9e',
+    iconFocused: '#2D5A8F',
+    iconActive: '#212121',
+    bgDisabled: '#E0E0E0',
+    borderDisabled: '#9e9e9e',
+    text: '#212121',
+    borderCritical: '#f44336',
+  },
+  image: {
+    tint: '#bdbdbd',
+  },
+};
+
+const dark = {
+  ...shared,
+  text: {
+    textBrand: '#2D5A8F',
+    textPrimary: '#ffffff',
+    textSecondary: '#ffffff',
+    textTertiary: '#bdbdbd',
+    textDescription: '#ffffff',
+    textDisabled: '#D8D8D8',
+    textRed: '#f44336',
+    textWhite: '#ffffff',
+    textStatusReview: '#ECBC7C',
+  },
+  background: {
+    bgBrand: '#2D5A8F',
+    bgPrimary: '#181A20',
+    bgBlack: '#ffffff',
+    bgGrayDark: '#ffffff',
+    border: '#35383F',
+    bgOffWhite: '#181A20',
+    bgModal: '#181A20',
+    tabIndicator: '#35383F',
+    card: '#1F222A',
+    toggleBorder: '#424242',
+    bgMoreOption: '#424242',
+    bgHeader: '#2D5A8F',
+    bgLight: '#002C59',
+  },
+  button: {
+    bgPrimary: '#2D5A8F',
+    textPrimary: '#ffffff',
+    bgSecondary: '#35383F',
+    textSecondary: '#ffffff',
+    bgOutline: '#1F222A',
+    textOutline: '#ffffff',
+    borderOutline: '#35383F',
+    bgDisabled: '#E0E0E0',
+  },
+  inputField: {
+    bgPrimary: '#1F222A',
+    bgActive: '#DDF0F215',
+    borderActive: '#2D5A8F',
+    textPlaceholder: '#9e9e9e',
+    iconBlur: '#9e9e9e',
+    iconFocused: '#2D5A8F',
+    iconActive: '#212121',
+    bgDisabled: '#E0E0E0',
+    borderDisabled: '#9e9e9e',
+    text: '#ffffff',
+    borderCritical: '#f44336',
+  },
+  image: {
+    tint: '#ffffff',
+  },
+};
+
+/** Every colour, by theme, group and key. */
+export const Colors: Readonly<Record<'light' | 'dark', Readonly<typeof light>>> = Object.freeze({
+  light,
+  dark,
+});

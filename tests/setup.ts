@@ -1,0 +1,17 @@
+/** The browser's storage, for the browser twins that stand in for the phone's capabilities. */
+class MemoryStorage {
+  [key: string]: unknown;
+  getItem(key: string) {
+    return Object.hasOwn(this, key) ? this[key] : null;
+  }
+  setItem(key: string, value: string) {
+    this[key] = String(value);
+  }
+  removeItem(key: string) {
+    delete this[key];
+  }
+  clear() {
+    for (const key of Object.keys(this)) delete this[key];
+  }
+}
+Object.assign(globalThis, { localStorage: new MemoryStorage() });
