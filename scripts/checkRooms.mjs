@@ -7,8 +7,8 @@ const app = join(dirname(fileURLToPath(import.meta.url)), '..', 'app');
 
 /** From the ground up. `shell` and `localization` share a floor and may use each other. */
 const floors = [
-  ['platform'],
-  ['shell', 'localization', 'assets'],
+  ['platform', 'assets'],
+  ['shell', 'localization'],
   ['services'],
   ['state'],
   ['components'],

@@ -1,0 +1,123 @@
+import { type BottomSheetBackdropProps, BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { type PropsWithChildren, useCallback } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { globalMetrics, height, scale, useTheme } from '#/shell/theme';
+import { AppBottomSheetBackdrop } from './AppBottomSheetBackdrop';
+import { bottomSheetStyles } from './CustomBottomSheet.styles';
+import { useContentSlot } from './contentSlot';
+import { KeyboardRoom } from './KeyboardRoom';
+import { type SnapPoints, useCustomBottomSheet } from './useCustomBottomSheet';
+
+export interface CustomBottomSheetProps extends PropsWithChildren {
+  visible?: boolean;
+  /** Called whenever the sheet closes, sometimes twice: it should only turn `visible` off. */
+  onClose?: () => void;
+  /** Heights in percent of the screen. */
+  snapPoints?: SnapPoints;
+  snapPointIndex?: number;
+  closeOutsideTouch?: boolean;
+  enablePanDownToClose?: boolean;
+  disableBackPress?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** The sheet is as high as its content, up to `maxDynamicContentSize`. */
+  enableDynamicSizing?: boolean;
+  maxDynamicContentSize?: number;
+  /** The content fills the sheet and brings a scrolling list of its own, one made for sheets. */
+  ownScroll?: boolean;
+}
+
+/** Ends as soon as it arrives, a quarter of a second after it began, and takes up the speed of a drag. */
+const MOTION = { mass: 1, stiffness: 500, damping: 40, overshootClamping: true };
+
+/** A panel that rises over the screen and whatever lies on it. Its content scrolls when it is higher than the sheet. */
+export function CustomBottomSheet({
+  visible,
+  onClose,
+  snapPoints,
+  snapPointIndex = 1,
+  closeOutsideTouch = true,
+  enablePanDownToClose = true,
+  disableBackPress,
+  containerStyle,
+  enableDynamicSizing = false,
+  maxDynamicContentSize = height - scale(50),
+  ownScroll = false,
+  children,
+}: CustomBottomSheetProps) {
+  const { styles } = useTheme(bottomSheetStyles);
+  const sheet = useCustomBottomSheet({ visible, snapPoints, onClose, disableBackPress });
+  const contentStyle = [styles.content, containerStyle];
+  const content = useContentSlot(
+    <>
+      {ownScroll ? (
+        <View style={[styles.fill, contentStyle]}>{children}</View>
+      ) : (
+        <BottomSheetScrollView
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={contentStyle}
+        >
+          {children}
+        </BottomSheetScrollView>
+      )}
+      {sheet.keyboardTop !== undefined && <KeyboardRoom keyboardTop={sheet.keyboardTop} />}
+    </>,
+  );
+  const { close } = sheet;
+  // A new function here would be a new component to the sheet: the backdrop would blink.
+  const Backdrop = useCallback(
+    ({ animatedIndex, style }: BottomSheetBackdropProps) => (
+      <AppBottomSheetBackdrop
+        animatedIndex={animatedIndex}
+        style={style}
+        onDismiss={closeOutsideTouch ? close : undefined}
+      />
+    ),
+    [closeOutsideTouch, close],
+  );
+
+  return (
+    <BottomSheetModal
+      ref={sheet.bottomSheetModalRef}
+      stackBehavior="push"
+      animationConfigs={MOTION}
+      snapPoints={enableDynamicSizing ? undefined : sheet.snapPoints}
+      index={enableDynamicSizing ? 0 : Math.min(snapPointIndex, sheet.snapPoints.length - 1)}
+      enableDynamicSizing={enableDynamicSizing}
+      maxDynamicContentSize={maxDynamicContentSize}
+      enablePanDownToClose={enablePanDownToClose}
+      // In the browser a drag on the content would swallow its clicks; the handle can be dragged.
+      enableContentPanningGesture={!globalMetrics.isWeb}
+      android_keyboardInputMode="adjustResize"
+      keyboardBlurBehavior="restore"
+      onAnimate={sheet.handleSheetAnimate}
+      onChange={sheet.handleSheetChanges}
+      onDismiss={sheet.handleDismiss}
+      accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
+      backgroundStyle={styles.background}
+      containerComponent={SheetLayer}
+      handleComponent={SheetHandle}
+      backdropComponent={Backdrop}
+    >
+      {content}
+    </BottomSheetModal>
+  );
+}
+
+/** Keeps screen readers inside the sheet. */
+const SheetLayer = ({ children }: PropsWithChildren) => (
+  <View role="dialog" aria-modal pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+    {children}
+  </View>
+);
+
+function SheetHandle() {
+  const { styles } = useTheme(bottomSheetStyles);
+  return (
+    <View style={styles.handle}>
+      <View style={styles.handleBar} />
+    </View>
+  );
+}

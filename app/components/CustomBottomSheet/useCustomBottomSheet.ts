@@ -1,0 +1,115 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { onBackButton } from '#/platform/backButton';
+import { globalMetrics } from '#/shell/theme';
+
+export type SnapPoints = readonly (string | number)[];
+
+const DEFAULT_SNAP_POINTS: SnapPoints = ['30%', '55%', '65%'];
+const KEYBOARD_SNAP_POINT = '90%';
+
+const [SHOW, HIDE] = globalMetrics.isIos
+  ? (['keyboardWillShow', 'keyboardWillHide'] as const)
+  : (['keyboardDidShow', 'keyboardDidHide'] as const);
+
+interface Params {
+  visible?: boolean;
+  snapPoints?: SnapPoints;
+  onClose?: () => void;
+  disableBackPress?: boolean;
+}
+
+/**
+ * Drives the platform's sheet, which is told to come and to go and takes its time for both. It must not be told to go
+ * before it began to come, nor to come while it goes: either leaves it stuck. So the latest wish waits for its moment.
+ */
+export function useCustomBottomSheet({
+  visible = false,
+  snapPoints = DEFAULT_SNAP_POINTS,
+  onClose,
+  disableBackPress = false,
+}: Params) {
+  const bottomSheetModalRef = useRef<BottomSheetModal>(null);
+  const wanted = useRef(false);
+  const stage = useRef<'gone' | 'called' | 'here' | 'leaving'>('gone');
+  const settledIndex = useRef(0);
+  const [keyboard, setKeyboard] = useState<{ top: number; index: number }>();
+
+  // Missing once the owner has gone: what is left of its sheet tells nobody of its end.
+  const tell = useRef<() => void>(undefined);
+  useEffect(() => {
+    tell.current = onClose;
+    return () => {
+      tell.current = undefined;
+    };
+  }, [onClose]);
+
+  const follow = useCallback(() => {
+    if (wanted.current && stage.current === 'gone') {
+      stage.current = 'called';
+      bottomSheetModalRef.current?.present();
+    } else if (!wanted.current && stage.current === 'here') {
+      stage.current = 'leaving';
+      bottomSheetModalRef.current?.dismiss();
+    }
+  }, []);
+
+  useEffect(() => {
+    wanted.current = visible;
+    follow();
+  }, [visible, follow]);
+
+  const close = useCallback(() => {
+    wanted.current = false;
+    follow();
+    tell.current?.();
+  }, [follow]);
+
+  useEffect(() => {
+    if (!visible) return;
+    return onBackButton(() => {
+      if (!disableBackPress) close();
+      return true;
+    });
+  }, [visible, disableBackPress, close]);
+
+  useEffect(() => {
+    const subscriptions = [
+      Keyboard.addListener(SHOW, ({ endCoordinates }) =>
+        setKeyboard({ top: endCoordinates.screenY, index: settledIndex.current }),
+      ),
+      Keyboard.addListener(HIDE, () => setKeyboard(undefined)),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, []);
+
+  const points = snapPoints.map(String);
+  return {
+    bottomSheetModalRef,
+    /** The sheet stands at its highest point while the keyboard is shown, and then returns to where it stood. */
+    snapPoints: keyboard ? [...points.slice(0, keyboard.index), KEYBOARD_SNAP_POINT] : points,
+    keyboardTop: keyboard?.top,
+    close,
+    handleSheetAnimate: (_from: number, to: number) => {
+      if (to < 0 || stage.current !== 'called') return;
+      stage.current = 'here';
+      follow();
+    },
+    handleSheetChanges: (index: number) => {
+      if (index >= 0) settledIndex.current = index;
+      else if (stage.current === 'here') {
+        wanted.current = false;
+        stage.current = 'leaving';
+        tell.current?.();
+      }
+    },
+    handleDismiss: () => {
+      stage.current = 'gone';
+      if (wanted.current) follow();
+      else tell.current?.();
+    },
+  };
+}

@@ -1,0 +1,133 @@
+import type { ComponentProps } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { CustomText } from '#/components/CustomText/CustomText';
+import { DatePickerDialog } from '#/components/DatePickerDialog/DatePickerDialog';
+import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity';
+import { StringConst } from '#/localization/texts';
+import { Svgs } from '#/shell/icons';
+import { ApplicationStyles, Colors, scale, useTheme } from '#/shell/theme';
+import { datePickerStyles } from './CustomDatePicker.styles';
+import { DatePickerMode, useCustomDatePicker } from './useCustomDatePicker';
+
+export { DatePickerMode };
+
+interface CustomDatePickerProps {
+  placeholder: string;
+  isRequired?: boolean;
+  /** A date written in `displayFormat`. */
+  value?: string;
+  displayFormat?: string;
+  mode?: keyof typeof DatePickerMode;
+  /** The present unless given: then no past day is offered. */
+  minDate?: Date;
+  maxDate?: Date;
+  onChange?: (text: string) => void;
+  error?: string;
+  disabled?: boolean;
+  iconPosition?: 'left' | 'right';
+  showClear?: boolean;
+  onClear?: () => void;
+  dateTextVariant?: ComponentProps<typeof CustomText>['variant'];
+  highlighted?: boolean;
+  /** Its `flex` and `width` place the whole field, the rest lies over the box. */
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export function CustomDatePicker({
+  placeholder,
+  isRequired = true,
+  value,
+  displayFormat,
+  mode = DatePickerMode.date,
+  minDate,
+  maxDate,
+  onChange,
+  error,
+  disabled = false,
+  iconPosition = 'left',
+  showClear = false,
+  onClear,
+  dateTextVariant = 'regularL',
+  highlighted = false,
+  containerStyle,
+}: CustomDatePickerProps) {
+  const { theme, styles } = useTheme(datePickerStyles);
+  const { inputField } = Colors[theme];
+  const picker = useCustomDatePicker({ mode, value, onChange, displayFormat });
+  const { fieldValue, isFilled, isDatePickerVisible } = picker;
+
+  const { flex, width, ...boxStyle } = StyleSheet.flatten(containerStyle) ?? {};
+  const shown = fieldValue || `${placeholder} ${isRequired ? '*' : ''}`;
+  const canClear = showClear && !!fieldValue;
+  const restingColor = isFilled ? inputField.iconActive : inputField.iconBlur;
+  const icon = (
+    <Svgs.CalendarIcon
+      width={scale(16)}
+      height={scale(16)}
+      color={isDatePickerVisible ? inputField.iconFocused : restingColor}
+      style={styles.icon}
+    />
+  );
+
+  return (
+    <View style={{ flex, width }}>
+      <View
+        style={[
+          styles.box,
+          disabled && styles.disabled,
+          !!error && styles.failed,
+          (highlighted || isDatePickerVisible) && styles.focused,
+          boxStyle,
+        ]}
+      >
+        <PressableOpacity
+          role="button"
+          aria-label={fieldValue ? `${placeholder}, ${fieldValue}` : shown}
+          disabled={disabled}
+          hitSlop={scale(20)}
+          onPress={picker.showDatePicker}
+          style={styles.press}
+        >
+          {iconPosition === 'left' && icon}
+          <CustomText
+            variant={dateTextVariant}
+            color={fieldValue ? inputField.text : inputField.textPlaceholder}
+            numberOfLines={1}
+            style={styles.text}
+          >
+            {shown}
+          </CustomText>
+          {iconPosition !== 'left' && !canClear && icon}
+        </PressableOpacity>
+        {canClear && (
+          <PressableOpacity
+            role="button"
+            aria-label={StringConst.Common.clear}
+            hitSlop={ApplicationStyles.viewStyle.hitSlot}
+            onPress={onClear}
+          >
+            <Svgs.ClearSquareIcon
+              width={scale(16)}
+              height={scale(16)}
+              color={inputField.iconBlur}
+              style={styles.icon}
+            />
+          </PressableOpacity>
+        )}
+      </View>
+      {!!error && (
+        <CustomText variant="regularS" style={styles.error}>
+          {error}
+        </CustomText>
+      )}
+      <DatePickerDialog
+        visible={isDatePickerVisible}
+        date={picker.startDate}
+        minimumDate={minDate}
+        maximumDate={maxDate}
+        onConfirm={picker.handleConfirm}
+        onCancel={picker.hideDatePicker}
+      />
+    </View>
+  );
+}

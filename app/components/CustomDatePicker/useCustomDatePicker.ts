@@ -1,0 +1,61 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import {
+  DISPLAY_DATE_FORMAT,
+  DISPLAY_DATE_TIME_FORMAT,
+  DISPLAY_TIME_FORMAT,
+  getFormattedDate,
+  readDate,
+} from '#/localization/dates';
+
+/** How a picked date is written where the field has no pattern of its own. */
+export const DatePickerMode = Object.freeze({ date: 'date', time: 'time', datetime: 'datetime' } as const);
+
+const PATTERNS = {
+  date: DISPLAY_DATE_FORMAT,
+  time: DISPLAY_TIME_FORMAT,
+  datetime: DISPLAY_DATE_TIME_FORMAT,
+};
+
+interface Params {
+  mode: keyof typeof DatePickerMode;
+  value?: string;
+  onChange?: (text: string) => void;
+  displayFormat?: string;
+}
+
+/** Opens an empty field near most birthdays. */
+const emptyStart = () => dayjs().year(1990);
+
+export function useCustomDatePicker({ mode, value = '', onChange, displayFormat = PATTERNS[mode] }: Params) {
+  const [fieldValue, setFieldValue] = useState(value);
+  const [lastValue, setLastValue] = useState(value);
+  const [isDatePickerVisible, setDatePickerVisible] = useState(false);
+  const [startDate, setStartDate] = useState<Date>();
+  if (value !== lastValue) {
+    setLastValue(value);
+    setFieldValue(value);
+  }
+
+  const hideDatePicker = () => setDatePickerVisible(false);
+  return {
+    isFilled: value.trim() !== '',
+    fieldValue,
+    startDate,
+    isDatePickerVisible,
+    showDatePicker: () => {
+      Keyboard.dismiss();
+      const shown = readDate(fieldValue, displayFormat);
+      setStartDate((fieldValue && shown.isValid() ? shown : emptyStart()).toDate());
+      setDatePickerVisible(true);
+    },
+    hideDatePicker,
+    handleConfirm: (date: Date) => {
+      const text = getFormattedDate(date, displayFormat);
+      setFieldValue(text);
+      onChange?.(text);
+      hideDatePicker();
+    },
+  };
+}

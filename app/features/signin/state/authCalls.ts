@@ -1,0 +1,224 @@
+import { StringConst } from '#/localization/texts';
+import { createAsyncThunkWithCancelToken } from '#/services/action';
+import { ToolkitActionConst } from '#/services/actionTypes';
+import { HarrowanSuffixURLConst, MiddlewareSuffixURLConst, QevAPISuffixURLConst } from '#/services/endpoints';
+import { QevAuthApiErrorCodes } from '#/services/errorCodes';
+import { CommonErrorResponse } from '#/services/errors';
+import { parseCommonErrorMessage, parseErrorResponse, specificErrors } from '#/services/failureTexts';
+import { HttpMethodConst, httpApiWithCancelToken, type NormalizedResponse, Service } from '#/services/http';
+import { middlewareHeaders } from '#/services/refresh';
+import { BaseResponse, ErrorResponse } from '#/services/responses';
+import { AppConst } from '#/shell/config';
+import { DEFAULT_VALUE } from '#/shell/constants';
+import {
+  AppForceUpdateResponse,
+  AuthenticationTokenResponse,
+  ForgotResponse,
+  MiddleWareAuthenticateTokenResponse,
+  RegisterResponse,
+  SsoPlatformTokenResponse,
+  UserFirstLoginResponse,
+  UserFirstLoginUpdateResponse,
+  UserResponse,
+} from './answers';
+import type {
+  CreateAccountFormModel,
+  ForgotPasswordFormModel,
+  OtpRequestModel,
+  ResetPasswordFormModel,
+  SignInFormModel,
+  UserSettings,
+} from './requests';
+
+const { get, post, put } = HttpMethodConst;
+const { ApiError } = StringConst;
+
+/** Credentials that a call is given by its caller go out as they are. */
+const given = (authorization: string) => ({ isUnauthorized: true, setting: { headers: { authorization } } });
+const bearer = (token: string) => given(DEFAULT_VALUE.headerPrefix + token);
+const firm = () => ({ isUnauthorized: true, setting: { headers: { firm: AppConst.firm } } });
+
+function signInFailure(failure: NormalizedResponse<CommonErrorResponse>): string {
+  if (!failure.data.getCommonError().length) return parseCommonErrorMessage(failure);
+  const isLocked = failure.data.firstCode === QevAuthApiErrorCodes.ReachedRequestsLimit;
+  return isLocked ? ApiError.maximumReachedLogin : ApiError.invalidLoginCredential;
+}
+
+export const signInRequest = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.signIn,
+  (request: SignInFormModel) =>
+    httpApiWithCancelToken(post, QevAPISuffixURLConst.signIn, { data: request.plainRequest, ...firm() }),
+  UserResponse,
+  CommonErrorResponse,
+  { parseFailureMessage: signInFailure },
+);
+
+export const signUpRequest = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.signUp,
+  (request: CreateAccountFormModel) =>
+    httpApiWithCancelToken(post, QevAPISuffixURLConst.signUp, {
+      data: request.plainRequest,
+      isUnauthorized: true,
+      setting: { headers: { branch: request.taxResidency ?? '' } },
+    }),
+  RegisterResponse,
+  CommonErrorResponse,
+  { parseFailureMessage: parseCommonErrorMessage },
+);
+
+export const forgotPasswordRequest = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.forgotPassword,
+  (request: ForgotPasswordFormModel) =>
+    httpApiWithCancelToken(put, QevAPISuffixURLConst.forgotPassword, {
+      data: request.plainRequest,
+      ...firm(),
+    }),
+  ForgotResponse,
+  CommonErrorResponse,
+  { parseFailureMessage: parseCommonErrorMessage },
+);
+
+export const resetPasswordRequest = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.resetPassword,
+  (request: ResetPasswordFormModel) =>
+    httpApiWithCancelToken(put, QevAPISuffixURLConst.resetPassword, {
+      data: request.plainRequest,
+      ...firm(),
+    }),
+  ForgotResponse,
+  CommonErrorResponse,
+  { parseFailureMessage: parseCommonErrorMessage },
+);
+
+/** The platform's token for the bearer of this access token. Its caller decides what a refusal means. */
+export const harrowanAuthToken = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.harrowanAuthToken,
+  (accessToken: string) =>
+    httpApiWithCancelToken(post, QevAPISuffixURLConst.harrowanAuthToken, bearer(accessToken)),
+  AuthenticationTokenResponse,
+  CommonErrorResponse,
+  { isShowFailureToast: false },
+);
+
+export const ssoPlatformToken = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.ssoPlatform,
+  (token: string) =>
+    httpApiWithCancelToken(post, HarrowanSuffixURLConst.ssoPlatform, {
+      service: Service.platform,
+      isUnauthorized: true,
+      data: { token, platform: 'qev' },
+    }),
+  SsoPlatformTokenResponse,
+  CommonErrorResponse,
+  { parseFailureMessage: parseCommonErrorMessage },
+);
+
+export const middlewareAuthenticateToken = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.middleWareAuthenticate,
+  (platformSession: string) =>
+    httpApiWithCancelToken(post, MiddlewareSuffixURLConst.middleWareAuthenticate, {
+      service: Service.middleware,
+      isUnauthorized: true,
+      setting: { headers: middlewareHeaders(platformSession) },
+    }),
+  MiddleWareAuthenticateTokenResponse,
+  CommonErrorResponse,
+  { parseFailureMessage: parseCommonErrorMessage },
+);
+
+export const userSettings = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.userSettings,
+  (request: UserSettings) =>
+    httpApiWithCancelToken(put, QevAPISuffixURLConst.userSettings, { data: request.plainRequest }),
+  BaseResponse,
+  CommonErrorResponse,
+  { parseFailureMessage: specificErrors },
+);
+
+export const otpRequest = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.otpRequest,
+  (request: OtpRequestModel) =>
+    httpApiWithCancelToken(post, QevAPISuffixURLConst.otpRequest, { data: request.plainRequest }),
+  BaseResponse,
+  CommonErrorResponse,
+  { parseFailureMessage: parseCommonErrorMessage },
+);
+
+/** New tokens for the branch of an application; the session's own refresh is the service layer's. */
+export const refreshToken = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.refreshToken,
+  ({ token, branch }: { token: string; branch: string }) =>
+    httpApiWithCancelToken(post, QevAPISuffixURLConst.refreshToken, {
+      data: { refresh_token: token },
+      isUnauthorized: true,
+      setting: { headers: { branch } },
+    }),
+  UserResponse,
+  CommonErrorResponse,
+  { parseFailureMessage: specificErrors },
+);
+
+export const userFirstLoginFetch = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.userFirstTimeLogin,
+  () => httpApiWithCancelToken(get, QevAPISuffixURLConst.userFirstTimeLogin),
+  UserFirstLoginResponse,
+  CommonErrorResponse,
+  { parseFailureMessage: parseCommonErrorMessage },
+);
+
+export const userFirstTimeLoginUpdate = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.userFirstTimeLoginUpdate,
+  () => httpApiWithCancelToken(post, QevAPISuffixURLConst.userFirstTimeLoginUpdate),
+  UserFirstLoginUpdateResponse,
+  CommonErrorResponse,
+  { parseFailureMessage: parseCommonErrorMessage },
+);
+
+export const appForceUpdateRequest = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.appUpdate,
+  (branch?: string) =>
+    httpApiWithCancelToken(get, QevAPISuffixURLConst.appUpdateFetch, {
+      setting: { headers: { firm: AppConst.firm, branch: branch || AppConst.branchIdRI } },
+    }),
+  AppForceUpdateResponse,
+  CommonErrorResponse,
+  { parseFailureMessage: specificErrors },
+);
+
+// Signing out at the services. Each is given what it needs, since the session on the device may be gone by then.
+
+export const logoutRequest = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.logout,
+  (platformSession: string) =>
+    httpApiWithCancelToken(get, HarrowanSuffixURLConst.logout, {
+      service: Service.platform,
+      ...given(`SessionId ${platformSession}`),
+    }),
+  BaseResponse,
+  ErrorResponse,
+  { parseFailureMessage: parseErrorResponse },
+);
+
+export const qevLogoutRequest = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.qevLogout,
+  ({ accessToken, refreshToken: token }: { accessToken: string; refreshToken: string }) =>
+    httpApiWithCancelToken('delete', QevAPISuffixURLConst.qevLogout, {
+      data: { refresh_token: token },
+      ...bearer(accessToken),
+    }),
+  BaseResponse,
+  ErrorResponse,
+  { parseFailureMessage: parseErrorResponse },
+);
+
+export const middlewareLogoutRequest = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.middlewareLogout,
+  (apiToken: string) =>
+    httpApiWithCancelToken(post, MiddlewareSuffixURLConst.middlewareLogout, {
+      service: Service.middleware,
+      ...bearer(apiToken),
+    }),
+  BaseResponse,
+  ErrorResponse,
+  { parseFailureMessage: parseErrorResponse },
+);

@@ -1,0 +1,31 @@
+import { createTransform } from 'redux-persist';
+import type { AuthState } from './authSlice';
+import { PreferencesResponse, UserBalanceResponse, UserRtbResponse } from './balances';
+import { UserInfoResponse } from './userRecord';
+import type { UserState } from './userSlice';
+
+/** Of the sign-in only its result is kept: a flag that was raised when the app was closed would never fall again. */
+const auth = createTransform(
+  ({ user, isAuthorizedToOnboarding, isAuthorizedToTrade }: AuthState) => ({
+    user,
+    isAuthorizedToOnboarding,
+    isAuthorizedToTrade,
+  }),
+  (kept) => kept as AuthState,
+  { whitelist: ['auth'] },
+);
+
+/** What was written as plain data comes back as the models that it was. */
+const user = createTransform(
+  (state: UserState) => state,
+  (kept: UserState): UserState => ({
+    ...kept,
+    userInfo: kept.userInfo && UserInfoResponse.revive(kept.userInfo),
+    userRtb: kept.userRtb && UserRtbResponse.revive(kept.userRtb),
+    preference: kept.preference && PreferencesResponse.revive(kept.preference),
+    userBalance: kept.userBalance && UserBalanceResponse.revive(kept.userBalance),
+  }),
+  { whitelist: ['user'] },
+);
+
+export const persistedSlices = { whitelist: ['auth', 'user'], transforms: [auth, user] };

@@ -1,0 +1,117 @@
+export const Portfolio = {
+  portfolio: 'Portfolio',
+  cashAvailable: 'Cash Available',
+  pendingBuys: 'Pending Buys',
+  equity: 'Equity',
+  totalReturns: 'Total Returns',
+  position: 'Position',
+  news: 'News',
+  holdings: 'All Holdings',
+  avg: 'Avg',
+  invested: 'Inv',
+  searchInvestments: 'Search Your Holding',
+};
+
+export const Reports = {
+  reports: 'Reports',
+  documentType: 'Document Type',
+  all: 'All',
+  confirm: 'Confirm',
+  accountStatements: 'Account Statements',
+  transactionConfirmation: 'Transaction Confirmation',
+  dateSelectError: "'To' date cannot be earlier than 'From' date",
+  downloadSuccess: 'Report downloaded successfully in downloads folder',
+  downloadFailure: 'This document is currently unavailable. Please try again later.',
+  noReportsFound: 'No documents found for the given search term.',
+  noReportsAvailable: 'No reports found',
+  from: 'From',
+  to: 'To',
+  pnl: 'PNL',
+  taxReport: 'Tax Report',
+  capGains: 'Capital Gains',
+  commissionChanges: 'Commission & Other Charges',
+  dividendOther: 'Dividend & Other Income',
+  form67: 'Form 67',
+  holdingStmt: 'Holdings Statement',
+  scheduleFA: 'Schedule FA',
+  scheduleFSI: 'Schedule FSI',
+  scheduleTR: 'Schedule TR',
+  date: 'Date',
+};
+
+export const Profile = {
+  personalInfo: 'Personal Info',
+  security: 'Security',
+  language: 'Language',
+  darkMode: 'Dark Mode',
+  helpCenter: 'Help Center',
+  legalAgreements: 'Legal Agreements',
+  about: 'About',
+  closeYourAccount: 'Close Your Account',
+  logout: 'Logout',
+  english: 'English (US)',
+  changePassword: 'Change Password',
+  bankDetails: 'Bank Details',
+  depositFunds: 'Deposit Funds',
+  withdrawFunds: 'Withdraw Funds',
+  fundingHistory: 'Funding History',
+  tnc: 'Terms & Conditions',
+  privacyPolicy: 'Privacy Policy',
+  updateProfile: 'Update Profile',
+  personalProfileImageUpdate: 'Your profile picture has been successfully updated',
+  closeYourAccountLabelPrefix: 'To close your trading account, please contact ',
+  closeYourAccountLabelSuffix:
+    'Our team will guide you through the process and ensure your account is securely closed.',
+  closeYourAccountLabelPreSuffix: 'for assistance.',
+  closeAccountTitle: 'Close Your Trading Account',
+  depositHistory: 'Deposit Funds History',
+  withdrawHistory: 'Withdrawal Funds History',
+  status: 'Status',
+  from: 'From',
+  to: 'To',
+  accountTransfer: 'Account Transfer',
+  downloadTIF: 'Download Transfer Initiation Form',
+  downloadFileSuccess: 'File downloaded successfully',
+};
+
+export const More = {
+  account: 'Account',
+  myAccount: 'My Account',
+  myProfile: 'My Profile',
+  funds: 'Funds',
+  videos: 'Videos',
+  setting: 'Settings',
+  tncShort: 'T&C',
+  policies: 'Policies',
+  disclaimer: 'Disclaimer',
+  reports: 'Reports',
+};
+
+/** Each entry is a row of the notification settings, in this order. */
+export const Notification = {
+  settingStockUp: 'My Stock Goes up',
+  settingStockDown: 'My Stock is Down',
+  settingTopMover: 'Top Movers Updates',
+  settingStockBought: 'I Bought Stock',
+  settingStockExchange: 'I Exchange Stock',
+  settingMadeFunding: 'I Make Funding',
+  settingAnnouncements: 'Announcements',
+  settingAppUpdates: 'App Updates',
+  settingNewServiceAvailable: 'New Services Available',
+  settingNewTipsAvailable: 'New Tips Available',
+};
+
+export const HelpCenter = {
+  title: 'Help Center',
+  faq: 'FAQ',
+  contactUs: 'Contact Us',
+  support: 'Support',
+  headQuarter: 'Head Quarter',
+  supportMailingAddress: 'Support & Mailing Address',
+};
+
+export const UploadProof = {
+  title: 'Pending Documents',
+  pending: 'Pending',
+  uploaded: 'Uploaded',
+};

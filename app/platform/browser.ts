@@ -1,0 +1,2 @@
+/** Nothing to put right on a phone. */
+export {};

@@ -1,0 +1,59 @@
+import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/toolkit';
+import { persistReducer, persistStore } from 'redux-persist';
+import { CommonReducer } from '#/features/common/state/commonSlice';
+import { MiddlewareReducer } from '#/features/middleware/state/middlewareSlice';
+import { OnboardingReducer } from '#/features/onboarding/state/onboardingSlice';
+import { authSession } from '#/features/signin/state/authSession';
+import { AuthReducer } from '#/features/signin/state/authSlice';
+import { persistedSlices } from '#/features/signin/state/persisted';
+import { UserReducer } from '#/features/signin/state/userSlice';
+import { applyingActions, connectStore, dropStaleOutcomes, reset, resetAuth } from '#/services/store';
+import { StorageKeyConst } from '#/shell/constants';
+import { persistStorage } from '#/shell/storage';
+
+
+const slices = combineReducers({
+  auth: AuthReducer,
+  common: CommonReducer,
+  onboarding: OnboardingReducer,
+  user: UserReducer,
+  middleware: MiddlewareReducer,
+});
+
+type State = ReturnType<typeof slices>;
+
+/** The two actions that concern every slice; no slice has to think of them itself. */
+function reducer(state: State | undefined, action: UnknownAction): State {
+  // The next person on the phone finds nothing of the last one.
+  if (resetAuth.match(action)) return slices(undefined, action);
+  if (state && reset.match(action))
+    return {
+      ...state,
+      common: { ...state.common, isLoading: false },
+      onboarding: { ...state.onboarding, isLoading: false },
+    };
+  return slices(state, action);
+}
+
+export const store = configureStore({
+  reducer: persistReducer(
+    { key: StorageKeyConst.persistKey, version: 1, storage: persistStorage, ...persistedSlices },
+    reducer,
+  ),
+  // Slices hold models besides plain values.
+  middleware: (defaults) =>
+    defaults({ serializableCheck: false, immutableCheck: false }).concat(
+      dropStaleOutcomes,
+      authSession,
+      applyingActions,
+    ),
+  devTools: false,
+});
+
+export type AppStore = typeof store;
+export type RootState = State;
+export type AppDispatch = AppStore['dispatch'];
+
+connectStore(store);
+
+export const persistor = persistStore(store);

@@ -1,0 +1,149 @@
+import { createAsyncThunk } from '@reduxjs/toolkit';
+import { StringConst } from '#/localization/texts';
+import type { NormalizedResponse, RequestFunction } from '#/services/http';
+import { readModel } from '#/services/model';
+import {
+  CANCEL_ERROR,
+  CLIENT_ERROR,
+  CONNECTION_ERROR,
+  NETWORK_ERROR,
+  SERVER_ERROR,
+  TIMEOUT_ERROR,
+} from '#/services/problems';
+import { currentSession } from '#/services/session';
+import { ToastHolder, ToastType } from '#/shell/toast';
+
+type Blank<T> = new () => T;
+
+export interface ActionOptions<Answer, Failure> {
+  successStatus?: readonly number[];
+  isShowFailureToast?: boolean;
+  /** A fixed text that wins over every other. */
+  customFailureMessage?: string;
+  /** The text of a failure; an empty one leaves it to the answer and to the texts below. */
+  parseFailureMessage?: (failure: NormalizedResponse<Failure>) => string;
+  parseSuccessResponse?: (body: unknown) => Answer | null | undefined;
+  toastShowParams?: { type?: ToastType; message?: string; title?: string; interval?: number };
+}
+
+export interface Fulfilled<Request, Answer> {
+  response: Answer;
+  request: Request;
+}
+
+export interface Rejected<Request, Failure> {
+  error: Failure;
+  request: Request;
+}
+
+const SUCCESS = [200, 201, 202, 204];
+
+const textOf = (problem: NormalizedResponse['problem']) => {
+  const { ApiError } = StringConst;
+  switch (problem) {
+    case CLIENT_ERROR:
+      return ApiError.client;
+    case SERVER_ERROR:
+      return ApiError.server;
+    case TIMEOUT_ERROR:
+      return ApiError.timeout;
+    case CONNECTION_ERROR:
+      return ApiError.connection;
+    case NETWORK_ERROR:
+      return ApiError.network;
+    case CANCEL_ERROR:
+      return ApiError.cancel;
+    default:
+      return ApiError.somethingWentWrong;
+  }
+};
+
+/** What a failure says of itself, else the text of its kind. */
+function failureText({ data, originalError, problem }: NormalizedResponse): string {
+  const message = (data as { message?: unknown } | null | undefined)?.message;
+  return (typeof message === 'string' && message) || originalError.message || textOf(problem);
+}
+
+/** Decides the one text of a failure, shows it, and gives what the action is rejected with. */
+function parseError<Request, Answer, Failure>(
+  request: Request,
+  response: NormalizedResponse,
+  options: ActionOptions<Answer, Failure>,
+  FailureModel: Blank<Failure>,
+): Rejected<Request, Failure> {
+  const {
+    isShowFailureToast = true,
+    customFailureMessage = '',
+    parseFailureMessage,
+    toastShowParams,
+  } = options;
+  const failureOf = (message: string) => readModel(FailureModel, response.data || { message }) as Failure;
+
+  const parsed = parseFailureMessage?.({
+    ...response,
+    data: failureOf(toastShowParams?.message ?? customFailureMessage),
+  });
+  const text = customFailureMessage || parsed || failureText(response);
+  if (isShowFailureToast && text !== StringConst.ApiError.cancel)
+    ToastHolder.toastMessage({ type: ToastType.fail, message: text, ...toastShowParams });
+  return { error: failureOf(toastShowParams?.message ?? text), request };
+}
+
+const failed = (error: unknown): NormalizedResponse => {
+  const message = error instanceof Error ? error.message : '';
+  return {
+    duration: 0,
+    problem: null,
+    originalError: {},
+    ok: false,
+    data: { message: message || StringConst.ApiError.unexpected },
+    originalResponse: error,
+    endedSession: false,
+  };
+};
+
+/**
+ * Makes a server call an action of the store: one declaration a call, next to the slice that owns it.
+ *
+ *     export const getUserInfoRequest = createAsyncThunkWithCancelToken(
+ *       ToolkitActionConst.getUserInfo,
+ *       () => httpApiWithCancelToken(HttpMethodConst.get, HarrowanSuffixURLConst.getUserInfo, { service: Service.platform }),
+ *       UserInfoResponse,
+ *       CommonErrorResponse,
+ *       { parseFailureMessage: parseCommonErrorMessage },
+ *     );
+ *
+ * It never throws: it is fulfilled with the response and the request, or rejected with the error and the request.
+ * An outcome that comes after its session has ended is rejected in silence, and no slice hears of it.
+ */
+export function createAsyncThunkWithCancelToken<Answer, Failure, Request = void>(
+  type: string,
+  call: (request: Request) => RequestFunction,
+  SuccessModel: Blank<Answer>,
+  FailureModel: Blank<Failure>,
+  options: ActionOptions<Answer, Failure> = {},
+) {
+  return createAsyncThunk<
+    Fulfilled<Request, Answer>,
+    Request,
+    { rejectValue: Rejected<Request, Failure>; rejectedMeta: { isStale?: boolean } }
+  >(type, async (request, { signal, rejectWithValue }) => {
+    const session = currentSession();
+    const reject = (response: NormalizedResponse) => {
+      if (session === currentSession() || response.endedSession)
+        return rejectWithValue(parseError(request, response, options, FailureModel), {});
+      const error = readModel(FailureModel, { message: StringConst.ApiError.cancel }) as Failure;
+      return rejectWithValue({ error, request }, { isStale: true });
+    };
+    try {
+      const response = await call(request)(signal);
+      const { ok, status, data } = response;
+      const isSuccess = ok && (options.successStatus ?? SUCCESS).includes(status ?? 0);
+      if (!isSuccess || session !== currentSession()) return reject(response);
+      const answer = options.parseSuccessResponse?.(data) ?? (readModel(SuccessModel, data) as Answer);
+      return { response: answer, request };
+    } catch (error) {
+      return reject(failed(error));
+    }
+  });
+}

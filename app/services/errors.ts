@@ -1,0 +1,40 @@
+import { COMMON_ERROR } from '#/localization/texts';
+import { list, model, raw, text } from '#/services/model';
+import { BaseResponse } from '#/services/responses';
+
+/** One reason why a call failed. */
+export class CommonDetailsErrors extends model({
+  errorCode: text('code').bare(),
+  errorDescription: text('description').bare(),
+}) {
+  getErrorCode(): string | number {
+    return this.errorCode ?? 0;
+  }
+  getErrorDescription(): string {
+    return this.errorDescription ?? COMMON_ERROR;
+  }
+}
+
+/** The failure body of nearly every call. */
+export class CommonErrorResponse extends model(
+  { data: list(() => CommonDetailsErrors, 'errors') },
+  BaseResponse,
+) {
+  getCommonError(): CommonDetailsErrors[] {
+    return this.data ?? [];
+  }
+  /** The first reason's code as a number; not a number when there is none. */
+  get firstCode(): number {
+    return Number(this.getCommonError()[0]?.getErrorCode() || Number.NaN);
+  }
+}
+
+export class WatchListErrorEntry extends model({ message: raw<string>(), field: raw<string>() }) {}
+
+/** Why a watchlist could not be made. */
+export class WatchListCreateErrorResponse extends model({
+  id: raw<string>(),
+  message: raw<string>(),
+  timestamp: raw<string>(),
+  errors: list(() => WatchListErrorEntry),
+}) {}

@@ -1,0 +1,180 @@
+import { StringConst } from '#/localization/texts';
+import { type Answer, type ClientRequest, HttpFailure, isRefused, send } from '#/services/client';
+import { getProblemFromError, getProblemFromStatus, in200s, type Problem } from '#/services/problems';
+import { refreshAccessTokenIfNeeded } from '#/services/refresh';
+import { clearAuthTokens, currentSession } from '#/services/session';
+import { type AuthTokens, getAuthTokens, setExpireFudgeSeconds } from '#/services/tokens';
+import { AppConst } from '#/shell/config';
+import { COMMON_VALUE, DEFAULT_VALUE, NO_CACHE_HEADERS } from '#/shell/constants';
+import { formatString } from '#/shell/text';
+import { isPresentValue } from '#/shell/values';
+
+export const HttpMethodConst = Object.freeze({
+  get: 'get',
+  post: 'post',
+  put: 'put',
+  patch: 'patch',
+  delete: 'delete',
+} as const);
+
+interface ServiceAddress {
+  baseURL: string;
+  /** The field of the token record that proves who is calling, and what stands before it. */
+  token?: keyof AuthTokens;
+  prefix?: string;
+}
+
+const bearer = DEFAULT_VALUE.headerPrefix;
+
+/** Where each service lives and which credential it takes. */
+export const Service = Object.freeze({
+  user: { baseURL: AppConst.apiUrl, token: 'accessToken', prefix: bearer },
+  platform: { baseURL: AppConst.baseApiUrl, token: 'ssoPlatformToken', prefix: 'SessionId ' },
+  middleware: { baseURL: AppConst.middleWareSdkApiUrl, token: 'middleWareAuthApiToken', prefix: bearer },
+  pictures: { baseURL: AppConst.middleWareSdkApiUrl, token: 'middleWareAuthAccessToken', prefix: bearer },
+  funding: { baseURL: AppConst.ksoFundsUrl, token: 'ssoPlatformToken', prefix: 'SessionId ' },
+  reports: { baseURL: AppConst.taxReportsUrl, token: 'accessToken', prefix: bearer },
+  /** Not the operator's own: it learns nothing about the person. */
+  logos: { baseURL: COMMON_VALUE.vorozediImageUrl },
+} as const) satisfies Record<string, ServiceAddress>;
+
+export interface CallArguments {
+  /** The user service, if not given. */
+  service?: ServiceAddress;
+  /** The body. */
+  data?: unknown;
+  /** The query. */
+  params?: object;
+  /** Values for the "{name}" places of the path. */
+  paths?: Record<string, unknown>;
+  /** The call takes no credential from the token record; one among its own headers goes out as given. */
+  isUnauthorized?: boolean;
+  setting?: { headers?: Record<string, string>; responseType?: 'blob' | 'text' | 'json' };
+}
+
+/** What became of a call, whatever became of it. */
+export interface NormalizedResponse<Data = unknown> {
+  duration: number;
+  problem: Problem;
+  originalError: { message?: string };
+  ok: boolean;
+  status?: number;
+  headers?: unknown;
+  config?: unknown;
+  data: Data;
+  originalResponse: unknown;
+  /** This answer is the one that ended the session. */
+  endedSession: boolean;
+}
+
+export type RequestFunction = (signal?: AbortSignal) => Promise<NormalizedResponse>;
+
+const cancelled = () => Object.assign(new HttpFailure(StringConst.ApiError.cancel), { isCancelled: true });
+
+function withCredential(request: ClientRequest, { token, prefix }: ServiceAddress): ClientRequest {
+  if (!token) return request;
+  const credential = `${prefix}${getAuthTokens()?.[token] ?? ''}`;
+  return { ...request, headers: { ...request.headers, [DEFAULT_VALUE.header]: credential } };
+}
+
+async function usableTokens() {
+  const { accessToken, refreshToken } = getAuthTokens() ?? {};
+  if (!accessToken && !refreshToken) return;
+  try {
+    await refreshAccessTokenIfNeeded();
+  } catch (error) {
+    const msg = error instanceof Error ? error.message : String(error);
+    throw new HttpFailure(formatString(StringConst.ApiError.refreshAccessToken, { msg }));
+  }
+}
+
+/**
+ * Sends a call with the credential that the record holds once no refresh is needed or running. A call that is refused
+ * all the same goes out a second time, with what the record holds by then; that answer is final. A call never leaves
+ * with the credential of a later session than its own.
+ */
+async function sendAuthorised(
+  request: ClientRequest,
+  service: ServiceAddress,
+  session: number,
+): Promise<Answer> {
+  setExpireFudgeSeconds(DEFAULT_VALUE.expireFudge);
+  const attempt = async () => {
+    await usableTokens();
+    if (session !== currentSession()) throw cancelled();
+    return send(withCredential(request, service));
+  };
+  try {
+    return await attempt();
+  } catch (failure) {
+    if (!isRefused(failure)) throw failure;
+    return attempt();
+  }
+}
+
+/** Turns an answer or a failure into the one form that callers know. A refusal ends the session that the call belongs to. */
+export function convertHttpResponse(
+  startedAt: number,
+  outcome: Answer | HttpFailure,
+  session = currentSession(),
+): NormalizedResponse {
+  const failure = outcome instanceof HttpFailure ? outcome : undefined;
+  const answer = failure ? failure.response : (outcome as Answer);
+  const status = answer?.status;
+  const reason = (answer?.data as { error?: unknown } | null | undefined)?.error ?? failure?.message;
+
+  const endedSession = DEFAULT_VALUE.statusCodes.includes(status ?? 0) && session === currentSession();
+  if (endedSession) clearAuthTokens();
+
+  return {
+    duration: Date.now() - startedAt,
+    problem: failure ? getProblemFromError(failure) : getProblemFromStatus(status),
+    originalError: failure ? { message: typeof reason === 'string' ? reason : undefined } : {},
+    ok: in200s(status ?? 0),
+    status,
+    headers: answer?.headers,
+    config: answer?.config,
+    data: answer?.data,
+    originalResponse: outcome,
+    endedSession,
+  };
+}
+
+const bodyMethods: readonly string[] = [HttpMethodConst.post, HttpMethodConst.put, HttpMethodConst.patch];
+
+function payloadOf(method: string, { data, params }: CallArguments): Pick<ClientRequest, 'data' | 'params'> {
+  if (!bodyMethods.includes(method) && isPresentValue(params)) return { params };
+  return data instanceof FormData || isPresentValue(data) ? { data } : {};
+}
+
+/** Prepares a server call. What it gives sends the call and always resolves, whatever happens to it. */
+export function httpApiWithCancelToken(
+  method: keyof typeof HttpMethodConst,
+  path: string,
+  args: CallArguments = {},
+): RequestFunction {
+  const { service = Service.user, paths, isUnauthorized = false, setting } = args;
+  return async (signal) => {
+    const session = currentSession();
+    const startedAt = Date.now();
+    const isFresh = !isUnauthorized || path.startsWith('qev/api/v1/auth/');
+    const payload = payloadOf(method, args);
+    const address = paths ? formatString(path, paths) : path;
+    const request: ClientRequest = {
+      ...setting,
+      ...payload,
+      method,
+      baseURL: service.baseURL,
+      url: payload.params ? address.replace(/\?$/, '') : address,
+      headers: { ...(isFresh && NO_CACHE_HEADERS), ...setting?.headers },
+      signal,
+    };
+    try {
+      const answer = isUnauthorized ? await send(request) : await sendAuthorised(request, service, session);
+      return convertHttpResponse(startedAt, answer, session);
+    } catch (error) {
+      const failure = error instanceof HttpFailure ? error : new HttpFailure(String(error));
+      return convertHttpResponse(startedAt, failure, session);
+    }
+  };
+}

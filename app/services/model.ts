@@ -1,0 +1,241 @@
+/**
+ * Every body that is sent and every answer that comes back passes through a model, and one table of fields is the
+ * whole model: types, wire names, conversions, `get…` accessors with their defaults, reading and writing.
+ *
+ *     class Lot extends model({ quantity: number('qty'), price: number('px') }) {}
+ *     class Position extends model({ symbol: text('sym'), lots: list(() => Lot).or([]) }) {
+ *       get total() { return this.getLots.reduce((sum, lot) => sum + multiply(lot.quantity, lot.price), 0); }
+ *     }
+ *     Position.withInit(json).total
+ *
+ * A request names its values in the order in which callers give them:
+ *
+ *     class SignIn extends model({ login: trimmed(), device: trimmed('device_id') }) {
+ *       static getObject(login?: string, device?: string) { return SignIn.of({ login, device }); }
+ *     }
+ *     SignIn.getObject('a@b.c').plainRequest
+ */
+
+type Json = Readonly<Record<string, unknown>>;
+type Convert<Value> = (value: unknown, json: Json) => Value;
+type Blank<T> = new () => T;
+
+/** One field: what it is called on the wire, how its value is converted, and what its accessor gives when it is missing. */
+export class Field<Value, Given = Value | undefined> {
+  wire?: string;
+  convert?: Convert<unknown>;
+  readingOnly = false;
+  nested?: () => Blank<object>;
+  fallback?: unknown;
+  isBare = false;
+  /** Only for the compiler. */
+  types?: [Value, Given];
+
+  constructor(settings: Partial<Omit<Field<unknown>, 'types' | 'or' | 'bare'>>) {
+    Object.assign(this, settings);
+  }
+
+  /** What the accessor gives in place of a missing value. */
+  or<Default extends NonNullable<Value>>(fallback: Default): Field<Value, NonNullable<Value>> {
+    return new Field({ ...this, fallback });
+  }
+
+  /** Without an accessor: the model has an operation of that name. */
+  bare(): Field<Value, never> {
+    return new Field({ ...this, isBare: true });
+  }
+}
+
+type Fields = Readonly<Record<string, Field<unknown, unknown>>>;
+type Values<F extends Fields> = { -readonly [K in keyof F]?: NonNullable<F[K]['types']>[0] };
+type Accessors<F extends Fields> = {
+  readonly [K in keyof F & string as [NonNullable<F[K]['types']>[1]] extends [never]
+    ? never
+    : `get${Capitalize<K>}`]: NonNullable<F[K]['types']>[1];
+};
+/** The plain fields of a model, without its accessors. */
+export type ValuesOf<T> = {
+  [K in keyof T as K extends `get${string}` | 'plainRequest' ? never : K]?: T[K];
+};
+
+interface Writable {
+  /** The JSON to send: the fields under their wire names, those without a value left out. */
+  readonly plainRequest: Record<string, unknown>;
+}
+
+export interface ModelClass<T extends object> {
+  new (): T;
+  /** Reads a JSON object; without one, an empty model. */
+  withInit<M>(this: Blank<M>, json?: unknown): M;
+  /** Reads a JSON list; without one, an empty list. */
+  withInitList<M>(this: Blank<M>, json?: unknown): M[];
+  /** A model of these values, as they are. */
+  of<M>(this: Blank<M>, values?: ValuesOf<M>): M;
+  /** A model from the plain record that storing one leaves behind. */
+  revive<M>(this: Blank<M>, record: unknown): M;
+}
+
+interface Step {
+  name: string;
+  wire: string;
+  field: Field<unknown, unknown>;
+}
+
+const plans = new WeakMap<object, readonly Step[]>();
+
+function planOf(Class: object): readonly Step[] {
+  for (let level = Class; level; level = Object.getPrototypeOf(level)) {
+    const plan = plans.get(level);
+    if (plan) {
+      if (level !== Class) plans.set(Class, plan);
+      return plan;
+    }
+  }
+  return [];
+}
+
+function readObject<T>(Class: Blank<T>, json: Json): T {
+  const plan = planOf(Class);
+  const target = new Class() as Record<string, unknown>;
+  for (let i = 0; i < plan.length; i++) {
+    const { name, wire, field } = plan[i] as Step;
+    let value = json[wire];
+    if (field.nested && typeof value === 'object' && value !== null) value = readModel(field.nested(), value);
+    target[name] = field.convert ? field.convert(value, json) : value;
+  }
+  return target as T;
+}
+
+/** Reads an answer's body: a list gives a list of models, anything that is neither list nor object comes back as it is. */
+export function readModel<T>(Class: Blank<T>, body: unknown): unknown {
+  if (Array.isArray(body)) return body.map((entry) => readModel(Class, entry));
+  return typeof body === 'object' && body !== null ? readObject(Class, body as Json) : body;
+}
+
+function write(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(write);
+  return value instanceof Model ? value.plainRequest : value;
+}
+
+class Model implements Writable {
+  get plainRequest() {
+    const values = this as unknown as Json;
+    const json: Record<string, unknown> = {};
+    for (const { name, wire, field } of planOf(this.constructor)) {
+      const value = field.convert && !field.readingOnly ? field.convert(values[name], values) : values[name];
+      if (value !== undefined) json[wire] = write(value);
+    }
+    return json;
+  }
+
+  static withInit<M>(this: Blank<M>, json?: unknown): M {
+    return json && typeof json === 'object' ? readObject(this, json as Json) : new this();
+  }
+
+  static withInitList<M>(this: Blank<M>, json?: unknown): M[] {
+    return Array.isArray(json) ? (readModel(this, json) as M[]) : [];
+  }
+
+  static of<M>(this: Blank<M>, values?: ValuesOf<M>): M {
+    return Object.assign(new this() as object, values) as M;
+  }
+
+  static revive<M>(this: Blank<M>, record: unknown): M {
+    const source = (record ?? {}) as Json;
+    const target = new this() as Record<string, unknown>;
+    for (const { name, field } of planOf(this)) {
+      const value = source[name];
+      const nested = field.nested?.() as typeof Model | undefined;
+      if (!nested || typeof value !== 'object' || value === null) target[name] = value;
+      else target[name] = Array.isArray(value) ? value.map((v) => nested.revive(v)) : nested.revive(value);
+    }
+    return target as M;
+  }
+}
+
+/** A class with these fields, after those of `base` if there is one. */
+export function model<F extends Fields, Base extends object = Writable>(
+  fields: F,
+  base: Blank<Base> = Model as unknown as Blank<Base>,
+): ModelClass<Base & Values<F> & Accessors<F>> {
+  const Base = base as unknown as typeof Model;
+  const Made = class extends Base {};
+  const own = Object.entries(fields).map(([name, field]) => ({ name, wire: field.wire ?? name, field }));
+  const names = new Set(own.map(({ name }) => name));
+  plans.set(Made, [...planOf(base).filter(({ name }) => !names.has(name)), ...own]);
+  for (const { name, field } of own) {
+    if (field.isBare) continue;
+    Object.defineProperty(Made.prototype, `get${name.charAt(0).toUpperCase()}${name.slice(1)}`, {
+      configurable: true,
+      get(this: Json) {
+        return this[name] ?? field.fallback ?? this[name];
+      },
+    });
+  }
+  return Made as unknown as ModelClass<Base & Values<F> & Accessors<F>>;
+}
+
+/** Says that an answer's body is a list of these models. */
+export const listOf = <T extends object>(Class: Blank<T>) => Class as unknown as Blank<T[]>;
+
+const converted = <Value, Given = Value | undefined>(
+  convert: Convert<Value>,
+  wire?: string,
+  more: Partial<Field<unknown>> = {},
+) => new Field<Value, Given>({ wire, convert, ...more });
+
+const missing = (value: unknown): value is null | undefined => value === null || value === undefined;
+
+/** The value as it comes. */
+export const raw = <Value>(wire?: string) => new Field<Value>({ wire });
+
+/** Many fields that are kept exactly as they come, each under its own name: `...asSent<string>()('city', 'zip')`. */
+export const asSent =
+  <Value = unknown>() =>
+  <Name extends string>(...names: Name[]) =>
+    Object.fromEntries(names.map((name) => [name, raw<Value>()])) as Record<Name, Field<Value>>;
+
+/** A text without outer blanks; a missing one stays missing. */
+export const trimmed = (wire?: string) =>
+  converted((value) => (missing(value) ? undefined : String(value).trim()), wire);
+
+/** As `trimmed`, but a missing text is sent as "0". */
+export const trimmedOrZero = (wire?: string) =>
+  converted((value) => (missing(value) ? '0' : String(value).trim()), wire);
+
+/** Anything as a text without outer blanks; a missing value is the empty text. */
+export const text = (wire?: string) =>
+  converted<string, string>((value) => (missing(value) ? '' : String(value).trim()), wire, { fallback: '' });
+
+/** As `text`, with its blanks. */
+export const untrimmed = (wire?: string) =>
+  converted<string, string>((value) => (missing(value) ? '' : String(value)), wire, { fallback: '' });
+
+/** Only the digits of a text. */
+export const digits = (wire?: string) =>
+  converted((value) => (missing(value) ? undefined : String(value).replace(/\D/g, '')), wire);
+
+/** A number, read from a text too. A missing value is not a number, null is 0. */
+export const number = (wire?: string) => converted((value) => Number(value), wire);
+
+export const numberOrZero = (wire?: string) =>
+  converted<number, number>((value) => (missing(value) ? 0 : Number(value)), wire, { fallback: 0 });
+
+/** True for anything but nothing, 0 and the empty text: the text "false" too. */
+export const flag = (wire?: string) => converted<boolean, boolean>(Boolean, wire, { fallback: false });
+
+/** The value as it comes, or `fallback` in place of a missing one. */
+export const valueOr = <Value>(fallback: Value, wire?: string) =>
+  converted<Value, Value>((value) => (missing(value) ? fallback : (value as Value)), wire, { fallback });
+
+/** A conversion of the field's own, given the whole object too. `readingOnly` leaves the value alone when writing. */
+export const custom = <Value>(convert: Convert<Value>, wire?: string, { readingOnly = false } = {}) =>
+  converted(convert, wire, { readingOnly });
+
+/** A model inside the model. */
+export const one = <T extends object>(Class: () => Blank<T>, wire?: string) =>
+  new Field<T>({ wire, nested: Class });
+
+/** A list of models inside the model. */
+export const list = <T extends object>(Class: () => Blank<T>, wire?: string) =>
+  new Field<T[]>({ wire, nested: Class });

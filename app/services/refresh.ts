@@ -1,0 +1,196 @@
+import { StringConst } from '#/localization/texts';
+import { type ClientRequest, HttpFailure, isRefused, send } from '#/services/client';
+import { HarrowanSuffixURLConst, MiddlewareSuffixURLConst, QevAPISuffixURLConst } from '#/services/endpoints';
+import { in500s } from '#/services/problems';
+import { retry } from '#/services/retry';
+import { checkTokenExpiry, clearAuthTokens, currentSession, onSessionEnd } from '#/services/session';
+import { getStorage } from '#/services/store';
+import {
+  type AuthTokens,
+  blankTokens,
+  getAccessToken,
+  getAuthTokens,
+  getRefreshToken,
+  isTokenExpired,
+  isTokenHardExpired,
+  setAuthTokens,
+} from '#/services/tokens';
+import { AppConst } from '#/shell/config';
+import { DEFAULT_VALUE } from '#/shell/constants';
+import { setStorageString } from '#/shell/storage';
+import { formatString } from '#/shell/text';
+
+const renewals = new Set<(accessToken: string) => void>();
+
+/** Registers who has to hear of a new access token. */
+export const onAccessToken = (listener: (accessToken: string) => void) => {
+  renewals.add(listener);
+};
+
+const isWorthRetrying = (failure: unknown) =>
+  !(failure instanceof HttpFailure) || !failure.response || in500s(failure.response.status);
+
+const post = (address: string, data: unknown, headers = {}) => {
+  const request: ClientRequest = { method: 'post', url: address, data, headers };
+  return retry(() => send(request), {
+    retries: 3,
+    delay: 100,
+    backoff: 'FIXED',
+    maxBackOff: 120_000,
+    timeout: 120_000,
+    retryIf: (failure) => isWorthRetrying(failure) && !isRefused(failure),
+  }).then((answer) => answer.data as Record<string, unknown>);
+};
+
+/**
+ * Renews what the brokerage platform and the middleware gave, each from the one before.
+ * A step that fails keeps its old values and those of the steps behind it; gives whether all went well.
+ */
+async function renewServices(tokens: AuthTokens): Promise<boolean> {
+  try {
+    const platform = await post(
+      AppConst.apiUrl + QevAPISuffixURLConst.harrowanAuthToken,
+      {},
+      { authorization: DEFAULT_VALUE.headerPrefix + tokens.accessToken },
+    );
+    tokens.harrowenAuthenticationToken = (platform.data as { token: string }).token;
+
+    const session = await post(AppConst.baseApiUrl + HarrowanSuffixURLConst.ssoPlatform, {
+      token: tokens.harrowenAuthenticationToken,
+      platform: 'qev',
+    });
+    tokens.ssoPlatformToken = session.sessionId as string;
+
+    const middleware = await post(
+      AppConst.middleWareSdkApiUrl + MiddlewareSuffixURLConst.middleWareAuthenticate,
+      {},
+      middlewareHeaders(tokens.ssoPlatformToken),
+    );
+    tokens.middleWareAuthApiToken = middleware.apiToken as string;
+    tokens.middleWareAuthAccessToken = middleware.accessToken as string;
+    tokens.middleWareAuthRefreshToken = middleware.refreshToken as string;
+    tokens.middleWareAuthAssetsToken = middleware.assetsToken as string;
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** How the middleware is told who signs in: by the platform's session. */
+export const middlewareHeaders = (platformSession: string) => ({
+  'harrowen-token': platformSession,
+  'application-name': 'Lumeno',
+  'firm-id': AppConst.firm,
+});
+
+/** A refresh left the platform's or the middleware's credentials as they were: the next check tries again. */
+let servicesAreDue = false;
+
+/** Asks the user service for new tokens and, for people who trade, the other services too; gives the whole new record. */
+export async function requestAccessTokenRefresh(refreshToken: string, branchId = ''): Promise<AuthTokens> {
+  const answer = await post(
+    AppConst.apiUrl + QevAPISuffixURLConst.refreshToken,
+    { refresh_token: refreshToken },
+    { branch: branchId || AppConst.branchIdRI },
+  );
+  const given = (answer.login_basic as { tokens?: Record<string, unknown> } | undefined)?.tokens;
+  if (!given?.access_token) throw new Error(StringConst.ApiError.invalidRequestRefresh);
+
+  const opensAccountOnly = getStorage()?.auth.isAuthorizedToOnboarding;
+  const tokens: AuthTokens = {
+    ...blankTokens(),
+    ...(!opensAccountOnly && getAuthTokens()),
+    accessToken: String(given.access_token),
+    refreshToken: String(given.refresh_token ?? ''),
+    accessExpiresAt: Number(given.access_expires_at ?? 0),
+    refreshExpiresAt: Number(given.refresh_expires_at ?? 0),
+  };
+  servicesAreDue = !opensAccountOnly && !(await renewServices(tokens));
+  return tokens;
+}
+
+/** Renews the record, or fails; a refusal ends the session. */
+export async function refreshToken(branchId = ''): Promise<string> {
+  const session = currentSession();
+  const token = getRefreshToken();
+  if (!token) throw new Error(StringConst.ApiError.emptyRefreshToken);
+  try {
+    const tokens = await requestAccessTokenRefresh(token, branchId);
+    if (session !== currentSession()) throw new Error(StringConst.ApiError.cancel);
+    setAuthTokens(tokens);
+    setStorageString('tokenExpiry', String(tokens.refreshExpiresAt * 1000));
+    for (const listener of renewals) listener(tokens.accessToken);
+    return tokens.accessToken;
+  } catch (failure) {
+    if (isRefused(failure)) {
+      if (session === currentSession()) clearAuthTokens();
+      const status = (failure as HttpFailure).response?.status;
+      throw new Error(formatString(StringConst.ApiError.failAuthToken, { status }));
+    }
+    const msg = failure instanceof Error ? failure.message : String(failure);
+    throw new Error(formatString(StringConst.ApiError.failRefreshToken, { msg }));
+  }
+}
+
+/** The one refresh that may run; everybody else waits for it. */
+let running: Promise<string> | undefined;
+
+export const getIsRefreshing = () => running !== undefined;
+
+function runAlone(work: Promise<string>): Promise<string> {
+  running = work;
+  const done = () => {
+    if (running === work) running = undefined;
+  };
+  work.then(done, done);
+  return work;
+}
+
+/** A usable access token: the stored one, or, when it has expired or is just being replaced, the next. */
+export async function refreshAccessTokenIfNeeded(branchId = ''): Promise<string> {
+  if (running) return running;
+  const stored = getAccessToken();
+  return stored && !isTokenExpired(stored) ? stored : runAlone(refreshToken(branchId));
+}
+
+async function renewDueServices(): Promise<string> {
+  const session = currentSession();
+  const tokens = { ...blankTokens(), ...getAuthTokens() };
+  const done = await renewServices(tokens);
+  if (session === currentSession()) {
+    setAuthTokens(tokens);
+    servicesAreDue = !done;
+  }
+  return tokens.accessToken;
+}
+
+async function check(branchId: string) {
+  const { accessToken, refreshToken: token } = getAuthTokens() ?? {};
+  if (!accessToken || !token) return stopTokenRefreshScheduler();
+  if (checkTokenExpiry() || running) return;
+  if (isTokenHardExpired(token)) clearAuthTokens();
+  else if (isTokenExpired(accessToken)) await refreshAccessTokenIfNeeded(branchId);
+  else if (servicesAreDue) await runAlone(renewDueServices());
+}
+
+const CHECK_EVERY = 60_000;
+let timer: ReturnType<typeof setInterval> | undefined;
+
+/** Looks after the session while someone is signed in: now, and once a minute. What fails is tried again at the next check. */
+export function startTokenRefreshScheduler(branchId = '') {
+  if (timer) return;
+  const run = () => void check(branchId).catch(() => undefined);
+  timer = setInterval(run, CHECK_EVERY);
+  run();
+}
+
+export function stopTokenRefreshScheduler() {
+  clearInterval(timer);
+  timer = undefined;
+}
+
+onSessionEnd(() => {
+  stopTokenRefreshScheduler();
+  running = undefined;
+  servicesAreDue = false;
+});

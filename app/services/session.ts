@@ -1,0 +1,57 @@
+import { clearImageCache } from '#/platform/imageCache';
+import { afterAction, dispatch, resetAuth } from '#/services/store';
+import { deleteAuthTokens } from '#/services/tokens';
+import { FullScreenIndicatorHolder } from '#/shell/indicator';
+import { navigateWithReset } from '#/shell/navigation';
+import { AppRoute } from '#/shell/routes';
+import { getStorageString, storage } from '#/shell/storage';
+
+/**
+ * One person's stay, from sign-in to sign-out. Whatever a call brings back belongs to the session in which the call
+ * began: note `currentSession()` at the start and compare before anything is written or ended.
+ */
+let session = 0;
+export const currentSession = () => session;
+
+const endings = new Set<() => void>();
+
+/** Registers what has to go when a session ends: a timer, a connection, a secret. */
+export const onSessionEnd = (task: () => void) => {
+  endings.add(task);
+};
+
+function leave() {
+  session += 1;
+  deleteAuthTokens();
+  for (const task of endings) task();
+}
+
+/** Takes away what one person left behind when another signs in over a living session. */
+export function startNewSession() {
+  leave();
+  storage.remove('absoluteLogoutAt');
+  storage.remove('tokenExpiry');
+  dispatch(resetAuth());
+}
+
+/** Ends the session on this device, at once and whatever the servers say, and shows the sign-in screen. */
+export function clearAuthTokens() {
+  leave();
+  clearImageCache();
+  afterAction(() => {
+    dispatch(resetAuth());
+    storage.clearAll();
+    FullScreenIndicatorHolder.hide();
+    navigateWithReset(AppRoute.AUTH, AppRoute.SIGN_IN);
+  });
+}
+
+/** A session ends at its absolute deadline and with its refresh token. Either one passed ends it here, and gives true. */
+export function checkTokenExpiry(): boolean {
+  const passed = ['absoluteLogoutAt', 'tokenExpiry'].some((key) => {
+    const deadline = Number(getStorageString(key, '0'));
+    return deadline > 0 && deadline <= Date.now();
+  });
+  if (passed) clearAuthTokens();
+  return passed;
+}

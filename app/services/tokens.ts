@@ -1,0 +1,82 @@
+import { jwtDecode } from 'jwt-decode';
+import { StringConst } from '#/localization/texts';
+import { AppConst } from '#/shell/config';
+import { storage } from '#/shell/storage';
+import { formatString } from '#/shell/text';
+
+/** Everything that the services gave the person who is signed in. */
+export interface AuthTokens {
+  /** The user service's tokens, with their ends in epoch seconds. */
+  accessToken: string;
+  refreshToken: string;
+  accessExpiresAt: number;
+  refreshExpiresAt: number;
+  /** Issued by the user service, exchanged for the platform's session. */
+  harrowenAuthenticationToken: string;
+  /** The session id of the brokerage platform and the funding service. */
+  ssoPlatformToken: string;
+  middleWareAuthApiToken: string;
+  middleWareAuthAccessToken: string;
+  middleWareAuthRefreshToken: string;
+  middleWareAuthAssetsToken: string;
+}
+
+export const STORAGE_KEY = `auth-tokens-${AppConst.environment}`;
+
+export const blankTokens = (): AuthTokens => ({
+  accessToken: '',
+  refreshToken: '',
+  accessExpiresAt: 0,
+  refreshExpiresAt: 0,
+  harrowenAuthenticationToken: '',
+  ssoPlatformToken: '',
+  middleWareAuthApiToken: '',
+  middleWareAuthAccessToken: '',
+  middleWareAuthRefreshToken: '',
+  middleWareAuthAssetsToken: '',
+});
+
+export function getAuthTokens(): AuthTokens | undefined {
+  const text = storage.getString(STORAGE_KEY);
+  if (!text) return undefined;
+  try {
+    return JSON.parse(text);
+  } catch {
+    throw new Error(formatString(StringConst.ApiError.invalidAuthToken));
+  }
+}
+
+export const setAuthTokens = (tokens: AuthTokens) => storage.set(STORAGE_KEY, JSON.stringify(tokens));
+export const deleteAuthTokens = () => storage.remove(STORAGE_KEY);
+
+export const getToken = <Field extends keyof AuthTokens>(field: Field) => getAuthTokens()?.[field];
+export const getAccessToken = () => getToken('accessToken');
+export const getRefreshToken = () => getToken('refreshToken');
+export const isLoggedIn = () => Boolean(getRefreshToken());
+
+/** Writes some fields of the record and keeps the others. */
+export const updateAuthTokens = (fields: Partial<AuthTokens>) =>
+  setAuthTokens({ ...(getAuthTokens() ?? blankTokens()), ...fields });
+
+/** Seconds before its end at which a token counts as expired: few until the first call has gone out, then two minutes. */
+let expiryMargin = 10;
+export const setExpireFudgeSeconds = (seconds: number) => {
+  expiryMargin = seconds;
+};
+
+/** The end that a web token names itself, in epoch seconds. */
+export const getTimestampFromToken = (token: string) => jwtDecode(token).exp;
+
+/** Seconds left; a token whose end nobody told lasts for ever. */
+export function getExpiresIn(token: string): number {
+  const record = getAuthTokens();
+  const known = record?.accessToken === token ? record.accessExpiresAt : 0;
+  const end = known || getTimestampFromToken(token);
+  return end ? end - Date.now() / 1000 : Number.POSITIVE_INFINITY;
+}
+
+const endsWithin = (token: string | undefined, margin: number) => !token || !(getExpiresIn(token) > margin);
+
+export const isTokenExpired = (token?: string) => endsWithin(token, expiryMargin);
+/** The refresh token is used to its last second. */
+export const isTokenHardExpired = (token?: string) => endsWithin(token, 0);

@@ -1,0 +1,33 @@
+import { navigateStackWithParam, navigateWithReset } from '#/shell/navigation';
+import { AppRoute } from '#/shell/routes';
+
+/**
+ * The signed-in screens open to a person, not to a device: only after a successful biometric prompt or set-up, until
+ * the session ends or the navigation starts anew. A link into them that comes earlier waits.
+ */
+let isOpen = false;
+let isLinkWaiting = false;
+
+/** The one link that leads into the signed-in screens. Gives whether it may be followed right now. */
+export function mayEnterHome(): boolean {
+  isLinkWaiting = !isOpen;
+  return isOpen;
+}
+
+/** Forgets a waiting link: the person ended somewhere else than at home. */
+export const dropWaitingLink = () => {
+  isLinkWaiting = false;
+};
+
+export function closeHome() {
+  isOpen = false;
+  dropWaitingLink();
+}
+
+/** The person has proved who they are: shows the home tabs, and on them what a link had asked for. */
+export function openHomePage() {
+  isOpen = true;
+  navigateWithReset(AppRoute.HOME, AppRoute.TAB);
+  if (isLinkWaiting) navigateStackWithParam(AppRoute.HOME, AppRoute.DEPOSIT_FUNDS);
+  dropWaitingLink();
+}

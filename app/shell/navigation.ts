@@ -1,0 +1,79 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  DrawerActions,
+  type NavigationAction,
+  type ParamListBase,
+  StackActions,
+  TabActions,
+} from '@react-navigation/native';
+import type { AppRoute, TabRoute } from '#/shell/routes';
+
+export type RouteName = (typeof AppRoute)[keyof typeof AppRoute] | (typeof TabRoute)[keyof typeof TabRoute];
+type Params = object;
+
+/**
+ * The one handle through which the app navigates. Any code may call the functions below at any time: each waits until
+ * the navigators stand. An action goes to the navigator of the shown screen first, then outward to the first that
+ * holds the route.
+ */
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
+
+const CHECK_EVERY = 50;
+
+function whenReady(run: () => void) {
+  if (navigationRef.isReady()) run();
+  else setTimeout(() => whenReady(run), CHECK_EVERY);
+}
+
+const dispatch = (action: NavigationAction) => whenReady(() => navigationRef.dispatch(action));
+
+/** Shows a new screen, unless one of that name is shown already. */
+export const navigateWithPush = (name: RouteName, params: Params = {}) =>
+  whenReady(() => {
+    if (navigationRef.getCurrentRoute()?.name !== name)
+      navigationRef.dispatch(StackActions.push(name, params));
+  });
+
+/** Shows the screen of that name, going back to it if the stack holds it. */
+export const navigateWithParam = (name: RouteName, params: Params = {}, merge = false) =>
+  dispatch(CommonActions.navigate({ name, params, merge, pop: true }));
+
+export const navigateStackWithParam = (
+  name: RouteName,
+  screen: RouteName,
+  params: Params = {},
+  merge = false,
+) => dispatch(CommonActions.navigate({ name, params: { screen, params, merge }, pop: true }));
+
+export const navigateWithReplace = (name: RouteName, params: Params = {}) =>
+  dispatch(StackActions.replace(name, params));
+
+/** Starts a navigator anew with one screen in it, and nothing to go back to. */
+export const navigateWithReset = (
+  name: RouteName,
+  screen: RouteName,
+  params: Params = {},
+  index = 0,
+  leading: { name: RouteName }[] = [],
+) =>
+  dispatch(
+    CommonActions.reset({
+      index,
+      routes: [...leading, { name, state: { routes: [{ name: screen, params }] } }],
+    }),
+  );
+
+export const navigateBack = () => dispatch(CommonActions.goBack());
+export const navigatePop = (count = 0, toTop = false) =>
+  dispatch(toTop ? StackActions.popToTop() : StackActions.pop(count));
+
+export const navigateJumpToTab = (name: RouteName, params: Params = {}) =>
+  dispatch(TabActions.jumpTo(name, params));
+export const navigateOpenDrawer = () => dispatch(DrawerActions.openDrawer());
+export const navigateCloseDrawer = () => dispatch(DrawerActions.closeDrawer());
+export const navigateToggleDrawer = () => dispatch(DrawerActions.toggleDrawer());
+export const navigateJumpToDrawer = (name: RouteName, params: Params = {}) =>
+  dispatch(DrawerActions.jumpTo(name, params));
+
+export const canGoBack = () => navigationRef.isReady() && navigationRef.canGoBack();

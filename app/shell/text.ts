@@ -1,0 +1,54 @@
+import { AppRegex } from '#/shell/patterns';
+
+/**
+ * Fills the "{name}" placeholders of a text; a name without a value leaves nothing.
+ * "{name:000}" pads a number with zeros to the length of what follows the colon.
+ */
+export function formatString(template: string, values: Readonly<Record<string, unknown>> = {}): string {
+  return template.replace(AppRegex.replaceFormatString, (_, placeholder: string) => {
+    const [name = '', format] = placeholder.split(':');
+    const value = values[name];
+    if (value === null || value === undefined) return '';
+    const text = String(value);
+    const padded =
+      format !== undefined && /^\d*$/.test(format) && text.trim() !== '' && !Number.isNaN(Number(text));
+    return padded ? text.padStart(format.length, '0') : text;
+  });
+}
+
+/** Title case as the quote services' names need it: "APPLE INC" becomes "Apple Inc". */
+export const camelCase = (text?: string | null) =>
+  (text ?? '')
+    .toLowerCase()
+    .split(' ')
+    .map((word) => word.charAt(0).toUpperCase() + word.slice(1))
+    .join(' ');
+
+/** The first letters of the first and the last name. */
+export function getInitials(name?: string | null): string {
+  const words = (name ?? '').split(/\s+/).filter(Boolean);
+  const ends = words.length > 1 ? [words[0], words.at(-1)] : words;
+  return ends.map((word) => word?.charAt(0).toUpperCase()).join('');
+}
+
+/** The letter that stands in for a symbol's missing logo. */
+export const getSymbolChar = (symbol?: string | null) => (symbol ?? '').charAt(0).toUpperCase();
+
+/** The quote service wants each symbol of a list without its first "+". */
+export const cleanedExtraCharFromSymbol = (list: string) =>
+  list
+    .split(',')
+    .map((symbol) => symbol.replace('+', ''))
+    .join(',');
+
+/** The text without tags; a "<" that never closes takes the rest with it. */
+export const stripHtml = (text: string) => text.replace(/<[^>]*(>|$)/g, '');
+
+/** The text without "[#…]" markers and the blanks around them. */
+export const removeErrorCode = (text = '') => text.replace(/\s*\[#.*?\]\s*/g, '').trim();
+
+/** The bank and the last digits of the account, from a nickname such as "HDFC Bank x1234". */
+export function extractBankDetails(nickname: string) {
+  const [, bankName = '', accountNumber = ''] = /^([\s\S]*)\s+x?(\d+)$/.exec(nickname) ?? [];
+  return { bankName: bankName.trim(), accountNumber };
+}

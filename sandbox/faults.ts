@@ -1,0 +1,83 @@
+import type { MiddlewareHandler } from 'hono';
+
+export interface Fault {
+  /** "POST", "GET"...; any, if left out. */
+  method?: string;
+  /** A piece of the path, after the sandbox's address. */
+  path: string;
+  /** How many calls it meets; all from now on, if left out. */
+  times?: number;
+  /** What happens to the call: an answer, no answer for a while, or a broken line. */
+  answer?: { status: number; body?: unknown };
+  delay?: number;
+  drop?: boolean;
+}
+
+export interface ReceivedCall {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: unknown;
+  status: number;
+}
+
+/** Makes calls go wrong on request, and keeps a list of all that came in. */
+export class Line {
+  readonly calls: ReceivedCall[] = [];
+  private faults: Fault[] = [];
+
+  break(fault: Fault) {
+    this.faults.push({ ...fault });
+  }
+  mend() {
+    this.faults = [];
+  }
+  /** The calls whose path holds this piece. */
+  callsTo(path: string) {
+    return this.calls.filter((call) => call.path.includes(path));
+  }
+
+  readonly watch: MiddlewareHandler = async (context, next) => {
+    const { method, path } = context.req;
+    if (method === 'OPTIONS') return next();
+    const text = await context.req.raw.clone().text();
+    const call: ReceivedCall = {
+      method,
+      path,
+      query: context.req.query(),
+      headers: context.req.header(),
+      body: parse(text),
+      status: 0,
+    };
+    this.calls.push(call);
+
+    const fault = this.faults.find(
+      (entry) => path.includes(entry.path) && (!entry.method || entry.method === method),
+    );
+    if (fault?.times !== undefined && --fault.times <= 0) this.faults.splice(this.faults.indexOf(fault), 1);
+    if (fault?.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
+    if (fault?.drop) {
+      (context.env as { incoming?: { destroy(): void } }).incoming?.destroy();
+      return context.body(null, 500);
+    }
+    if (fault?.answer) {
+      const { status, body = '' } = fault.answer;
+      context.res = new Response(typeof body === 'string' ? body : JSON.stringify(body), {
+        status,
+        headers: { 'content-type': typeof body === 'string' ? 'text/plain' : 'application/json' },
+      });
+    } else {
+      await next();
+    }
+    call.status = context.res.status;
+  };
+}
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}

@@ -1,0 +1,97 @@
+import { Hono } from 'hono';
+import { complain, ok, refuse, withPlatformSession } from '../answers';
+import type { Person, World } from '../world';
+
+const accountOf = (person: Person) => ({
+  accountId: Number(person.id) * 10,
+  accountNumber: `LUM${person.id}`,
+  fullName: `${person.firstName} ${person.lastName}`,
+  firstName: person.firstName,
+  lastName: person.lastName,
+  lastNames: [person.lastName],
+  accountType: 1,
+  accountClassification: 'CASH',
+  status: 'ACTIVE',
+  liquidationOnly: false,
+  optionLevel: 0,
+  preferred: true,
+  firm: { maxOrders: 100, bankAccountTypes: ['SAVINGS'] },
+});
+
+/** The brokerage platform: who the person is there, and their money. */
+export function platform(world: World) {
+  const app = new Hono();
+  const inSession = withPlatformSession(world);
+
+  app.post('/auth/v1/sso/platform', async (context) => {
+    const given = await context.req.json();
+    if (given.platform !== 'qev') return complain(context, '"platform" is not "qev"');
+    const person = world.platformTokens.get(given.token);
+    if (!person) return refuse(context, 403, 4015, 'The platform token is unknown');
+    world.platformTokens.delete(given.token);
+    const sessionId = world.unique('session');
+    world.platformSessions.set(sessionId, person);
+    return context.json({ sessionId, stage: 'AUTHENTICATED' });
+  });
+
+  app.get(
+    '/auth/v1/logout',
+    inSession((context) => {
+      world.platformSessions.delete((context.req.header('authorization') ?? '').replace('SessionId ', ''));
+      return context.json(ok());
+    }),
+  );
+
+  app.get(
+    '/user/info',
+    inSession((context, person) =>
+      context.json({
+        userId: Number(person.id),
+        username: person.email,
+        email: person.email,
+        status: 'ACTIVE',
+        language: 'en',
+        currencyCode: 'USD',
+        homeMarket: 'US',
+        associatedPhone: person.phone,
+        exchanges: ['NYSE', 'NASDAQ'],
+        allowTrading: true,
+        allowMarket: true,
+        allowLimit: true,
+        allowStop: true,
+        allowStopLimit: true,
+        allowFractionals: true,
+        allowGtc: true,
+        allowGtd: false,
+        allowPrePost: person.firstName === 'Asha',
+        accountList: [accountOf(person)],
+        preferredAccount: accountOf(person),
+      }),
+    ),
+  );
+
+  app.get(
+    '/user/rtb',
+    inSession((context, person) =>
+      context.json({ accountId: Number(person.id) * 10, balance: person.cash, cashOnAccount: person.cash }),
+    ),
+  );
+  app.get(
+    '/user/balance',
+    inSession((context, person) =>
+      context.json({
+        currency: 'USD',
+        buyingPower: person.cash,
+        availableCash: person.cash,
+        cashOnAccount: person.cash,
+        settledCash: person.cash,
+      }),
+    ),
+  );
+  app.get(
+    '/user/preferences',
+    inSession((context) => context.json({ 'vexa.web.global.useDarkTheme': false })),
+  );
+
+  return app;
+}

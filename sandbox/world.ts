@@ -1,0 +1,134 @@
+import { Clock } from './clock';
+import { TokenOffice } from './tokens';
+
+export interface Person {
+  id: string;
+  email: string;
+  password: string;
+  firstName: string;
+  lastName: string;
+  phone: string;
+  branch: string;
+  isEmailVerified: boolean;
+  /** Has an account at the brokerage platform. */
+  isLinked: boolean;
+  isFirstLogin: boolean;
+  wrongPasswords: number;
+  applications: { id: string; status: string }[];
+  cash: number;
+}
+
+export interface Mail {
+  to: string;
+  about: 'verify' | 'reset';
+  code: string;
+}
+
+export const FIRM = '12';
+export const BRANCHES = { resident: 'B-RI', nonResident: 'B-NRI' };
+export const SEEDED_PASSWORD = 'Lumeno@2026';
+/** People who register under this domain get a brokerage account as soon as their address is verified. */
+export const TRADER_DOMAIN = '@trader.test';
+export const WRONG_PASSWORDS_ALLOWED = 5;
+
+const seeds: [email: string, firstName: string, lastName: string, about: string, person: Partial<Person>][] =
+  [
+    ['asha@trader.test', 'Asha', 'Rao', 'trades', { cash: 10_250.75 }],
+    [
+      'ravi@trader.test',
+      'Ravi',
+      'Menon',
+      'trades, signs in for the first time',
+      { isFirstLogin: true, cash: 8.2 },
+    ],
+    ['meera@trader.test', 'Meera', 'Shah', 'trades', { branch: BRANCHES.nonResident, cash: 0 }],
+    ['nila@example.test', 'Nila', 'Iyer', 'has no brokerage account yet', { isLinked: false }],
+    [
+      'kiran@example.test',
+      'Kiran',
+      'Das',
+      'has not verified the address',
+      { isLinked: false, isEmailVerified: false },
+    ],
+    ['lata@example.test', 'Lata', 'Nair', 'is locked out', { wrongPasswords: WRONG_PASSWORDS_ALLOWED }],
+    [
+      'omar@example.test',
+      'Omar',
+      'Khan',
+      'has closed the account',
+      { isLinked: false, applications: [{ id: '501', status: 'custodian_closed' }] },
+    ],
+    [
+      'priya@example.test',
+      'Priya',
+      'Sen',
+      'is opening an account',
+      { isLinked: false, applications: [{ id: '502', status: 'in_progress' }] },
+    ],
+  ];
+
+/** Everything that the services know. It is the same at every start. */
+export class World {
+  readonly clock = new Clock();
+  readonly tokens = new TokenOffice(this.clock);
+  readonly people = new Map<string, Person>();
+  readonly mail: Mail[] = [];
+  /** What the seeded people are there for, for a developer to read. */
+  readonly cast = seeds.map(([email, , , about]) => ({ email, about }));
+  /** The app versions that the configuration service names. */
+  readonly release = { isForced: false, version: '1.0.0', notes: '' };
+
+  /** Credentials of the platform and the middleware, by what they open. */
+  readonly platformTokens = new Map<string, string>();
+  readonly platformSessions = new Map<string, string>();
+  readonly middlewareTokens = new Map<string, string>();
+
+  private count = 0;
+  onMail: (mail: Mail) => void = () => undefined;
+
+  constructor() {
+    for (const [email, firstName, lastName, , person] of seeds)
+      this.addPerson({ email, firstName, lastName, password: SEEDED_PASSWORD, ...person });
+  }
+
+  addPerson(person: Partial<Person> & Pick<Person, 'email' | 'password'>): Person {
+    const id = String(1001 + this.people.size);
+    const added: Person = {
+      id,
+      firstName: '',
+      lastName: '',
+      phone: `+9198765${String(43210 + this.people.size)}`,
+      branch: BRANCHES.resident,
+      isEmailVerified: true,
+      isLinked: true,
+      isFirstLogin: false,
+      wrongPasswords: 0,
+      applications: [],
+      cash: 0,
+      ...person,
+    };
+    this.people.set(id, added);
+    return added;
+  }
+
+  personBy(email: unknown): Person | undefined {
+    return [...this.people.values()].find((person) => person.email === String(email).trim().toLowerCase());
+  }
+
+  /** A name that nothing else in this world has. */
+  unique(kind: string): string {
+    this.count += 1;
+    return `${kind}-${this.count}`;
+  }
+
+  sendCode(to: string, about: Mail['about']) {
+    const mail = { to, about, code: String(100_000 + (((this.mail.length + 1) * 271_829) % 900_000)) };
+    this.mail.push(mail);
+    this.onMail(mail);
+  }
+
+  /** Whether this is the code of the last letter of its kind. */
+  isCode(to: string, about: Mail['about'], code: unknown): boolean {
+    return this.mail.findLast((mail) => mail.to === to && mail.about === about)?.code === String(code);
+  }
+}

@@ -1,0 +1,12 @@
+// Everything that must hold before a change lands: `npm test`. Words behind `--` go to the browser tests.
+import { findBrowser, installPackages, run } from './setUp.mjs';
+
+installPackages();
+const CHROMIUM = findBrowser();
+
+run('npx', ['biome', 'ci', '.']);
+run('node', ['scripts/checkRooms.mjs']);
+run('npx', ['tsc', '--noEmit']);
+run('npx', ['jest']);
+run('node', ['scripts/buildWeb.mjs']);
+run('npx', ['playwright', 'test', ...process.argv.slice(2)], { CHROMIUM });
