@@ -11,7 +11,6 @@ import { applyingActions, connectStore, dropStaleOutcomes, reset, resetAuth } fr
 import { StorageKeyConst } from '#/shell/constants';
 import { persistStorage } from '#/shell/storage';
 
-
 const slices = combineReducers({
   auth: AuthReducer,
   common: CommonReducer,

@@ -1,11 +1,12 @@
 import { StringConst } from '#/localization/texts';
 import { type Answer, type ClientRequest, HttpFailure, isRefused, send } from '#/services/client';
-import { getProblemFromError, getProblemFromStatus, in200s, type Problem } from '#/services/problems';
+import { getProblemFromError, getProblemFromStatus, type Problem } from '#/services/problems';
 import { refreshAccessTokenIfNeeded } from '#/services/refresh';
 import { clearAuthTokens, currentSession } from '#/services/session';
 import { type AuthTokens, getAuthTokens, setExpireFudgeSeconds } from '#/services/tokens';
 import { AppConst } from '#/shell/config';
 import { COMMON_VALUE, DEFAULT_VALUE, NO_CACHE_HEADERS } from '#/shell/constants';
+import { in200s } from '#/shell/status';
 import { formatString } from '#/shell/text';
 import { isPresentValue } from '#/shell/values';
 

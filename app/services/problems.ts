@@ -1,3 +1,5 @@
+import { in200s, in400s, in500s } from '#/shell/status';
+
 /** What went wrong with a call, as far as its status or its failure tells. */
 export const NONE = null;
 export const CLIENT_ERROR = 'CLIENT_ERROR';
@@ -20,11 +22,6 @@ export type Problem =
 
 const TIMEOUT_ERROR_CODES = ['ECONNABORTED'];
 const NODEJS_CONNECTION_ERROR_CODES = ['ENOTFOUND', 'ECONNREFUSED', 'ECONNRESET'];
-
-export const isWithin = (low: number, high: number, value: number) => low <= value && value <= high;
-export const in200s = (status: number) => isWithin(200, 299, status);
-export const in400s = (status: number) => isWithin(400, 499, status);
-export const in500s = (status: number) => isWithin(500, 599, status);
 
 export function getProblemFromStatus(status?: number): Problem {
   if (!status) return UNKNOWN_ERROR;

@@ -1,7 +1,6 @@
 import { StringConst } from '#/localization/texts';
 import { type ClientRequest, HttpFailure, isRefused, send } from '#/services/client';
 import { HarrowanSuffixURLConst, MiddlewareSuffixURLConst, QevAPISuffixURLConst } from '#/services/endpoints';
-import { in500s } from '#/services/problems';
 import { retry } from '#/services/retry';
 import { checkTokenExpiry, clearAuthTokens, currentSession, onSessionEnd } from '#/services/session';
 import { getStorage } from '#/services/store';
@@ -17,6 +16,7 @@ import {
 } from '#/services/tokens';
 import { AppConst } from '#/shell/config';
 import { DEFAULT_VALUE } from '#/shell/constants';
+import { in500s } from '#/shell/status';
 import { setStorageString } from '#/shell/storage';
 import { formatString } from '#/shell/text';
 

@@ -7,7 +7,7 @@ import {
   StackActions,
   TabActions,
 } from '@react-navigation/native';
-import type { AppRoute, TabRoute } from '#/shell/routes';
+import { AppRoute, type TabRoute } from '#/shell/routes';
 
 export type RouteName = (typeof AppRoute)[keyof typeof AppRoute] | (typeof TabRoute)[keyof typeof TabRoute];
 type Params = object;
@@ -19,14 +19,22 @@ type Params = object;
  */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
+/** All but these screens join the navigators a moment after the start. */
+const standsAtOnce: readonly string[] = [AppRoute.WALKTHROUGH];
+let isComplete = false;
+export const screensHaveJoined = (joined: boolean) => {
+  isComplete = joined;
+};
+
 const CHECK_EVERY = 50;
 
-function whenReady(run: () => void) {
-  if (navigationRef.isReady()) run();
-  else setTimeout(() => whenReady(run), CHECK_EVERY);
+function whenReady(run: () => void, name = '') {
+  if (navigationRef.isReady() && (isComplete || standsAtOnce.includes(name))) run();
+  else setTimeout(() => whenReady(run, name), CHECK_EVERY);
 }
 
-const dispatch = (action: NavigationAction) => whenReady(() => navigationRef.dispatch(action));
+const dispatch = (action: NavigationAction, name?: RouteName) =>
+  whenReady(() => navigationRef.dispatch(action), name);
 
 /** Shows a new screen, unless one of that name is shown already. */
 export const navigateWithPush = (name: RouteName, params: Params = {}) =>
@@ -47,7 +55,7 @@ export const navigateStackWithParam = (
 ) => dispatch(CommonActions.navigate({ name, params: { screen, params, merge }, pop: true }));
 
 export const navigateWithReplace = (name: RouteName, params: Params = {}) =>
-  dispatch(StackActions.replace(name, params));
+  dispatch(StackActions.replace(name, params), name);
 
 /** Starts a navigator anew with one screen in it, and nothing to go back to. */
 export const navigateWithReset = (

@@ -1,28 +1,25 @@
-import { type PropsWithChildren, useState } from 'react';
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomButton } from '#/components/CustomButton/CustomButton';
+import { CustomInput } from '#/components/CustomInput/CustomInput';
+import { CustomText } from '#/components/CustomText/CustomText';
 import { CustomBottomSheet, type CustomBottomSheetProps } from './CustomBottomSheet';
-
-const Button = ({ children, onPress }: PropsWithChildren<{ onPress: () => void }>) => (
-  <Pressable role="button" onPress={onPress} style={styles.button}>
-    <Text style={styles.label}>{children}</Text>
-  </Pressable>
-);
 
 function Stage({ opened = false, ...props }: CustomBottomSheetProps & { opened?: boolean }) {
   const [visible, setVisible] = useState(opened);
   const [closings, setClosings] = useState(0);
   return (
     <View style={styles.screen}>
-      <Button onPress={() => setVisible(true)}>Open</Button>
-      <Button
+      <CustomButton onPress={() => setVisible(true)}>Open</CustomButton>
+      <CustomButton
         onPress={() => {
           setVisible(true);
           setTimeout(() => setVisible(false), 30);
         }}
       >
         Open for a moment
-      </Button>
-      <Text>{`${visible ? 'open' : 'closed'}, onClose ${closings}`}</Text>
+      </CustomButton>
+      <CustomText>{`${visible ? 'open' : 'closed'}, onClose ${closings}`}</CustomText>
       <CustomBottomSheet
         snapPoints={['45%']}
         snapPointIndex={0}
@@ -33,16 +30,16 @@ function Stage({ opened = false, ...props }: CustomBottomSheetProps & { opened?:
           setClosings((count) => count + 1);
         }}
       >
-        {props.children ?? <Text>A sheet</Text>}
-        <Button onPress={() => setVisible(false)}>Done</Button>
-        <Button
+        {props.children ?? <CustomText>A sheet</CustomText>}
+        <CustomButton onPress={() => setVisible(false)}>Done</CustomButton>
+        <CustomButton
           onPress={() => {
             setVisible(false);
             setTimeout(() => setVisible(true), 60);
           }}
         >
           Close and reopen
-        </Button>
+        </CustomButton>
       </CustomBottomSheet>
     </View>
   );
@@ -53,8 +50,8 @@ function WithField() {
   const [text, setText] = useState('');
   return (
     <Stage opened>
-      <TextInput aria-label="Note" value={text} onChangeText={setText} style={styles.field} />
-      <Text>{text}</Text>
+      <CustomInput aria-label="Note" value={text} onChangeText={setText} containerStyle={styles.field} />
+      <CustomText>{text}</CustomText>
     </Stage>
   );
 }
@@ -63,14 +60,14 @@ function Stacked() {
   const [second, setSecond] = useState(false);
   return (
     <Stage opened>
-      <Button onPress={() => setSecond(true)}>Open another</Button>
+      <CustomButton onPress={() => setSecond(true)}>Open another</CustomButton>
       <CustomBottomSheet
         visible={second}
         onClose={() => setSecond(false)}
         snapPoints={['30%']}
         snapPointIndex={0}
       >
-        <Text>The other sheet</Text>
+        <CustomText>The other sheet</CustomText>
       </CustomBottomSheet>
     </Stage>
   );
@@ -87,7 +84,7 @@ const samples = {
   'More than fits': () => (
     <Stage opened>
       {Array.from({ length: 40 }, (_, line) => (
-        <Text key={line}>Line {line + 1}</Text>
+        <CustomText key={line}>Line {line + 1}</CustomText>
       ))}
     </Stage>
   ),
@@ -97,9 +94,7 @@ const samples = {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, gap: 12, padding: 24 },
-  button: { padding: 12, borderRadius: 8, backgroundColor: '#2D5A8F' },
-  label: { color: '#ffffff', textAlign: 'center' },
-  field: { width: '100%', padding: 12, borderWidth: 1, borderColor: '#bdbdbd', borderRadius: 8 },
+  field: { width: '100%' },
 });
 
 export default samples;

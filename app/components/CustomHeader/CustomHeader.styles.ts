@@ -12,6 +12,7 @@ export const headerStyles = (theme: ThemeMode) =>
       paddingHorizontal: scale(24),
       backgroundColor: Colors[theme].background.bgPrimary,
     },
-    title: { flex: 1, marginRight: scale(30) },
-    right: { position: 'absolute', top: 0, bottom: 0, right: scale(24), justifyContent: 'center' },
+    title: { flex: 1 },
+    lonelyTitle: { marginRight: scale(30) },
+    right: { marginLeft: 'auto' },
   });

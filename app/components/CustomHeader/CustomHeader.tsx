@@ -70,7 +70,7 @@ export function CustomHeader({
             {...titleProps}
             numberOfLines={1}
             ellipsizeMode="tail"
-            style={[titleProps?.style, styles.title]}
+            style={[titleProps?.style, styles.title, !rightComponent && styles.lonelyTitle]}
           >
             {title}
           </CustomText>

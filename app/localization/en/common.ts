@@ -143,6 +143,9 @@ export const Label = {
   back: 'Back',
   close: 'Close',
   day: 'Day',
+  hidePassword: 'Hide password',
+  loading: 'Loading',
   month: 'Month',
+  showPassword: 'Show password',
   year: 'Year',
 };

@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { CustomIndicator } from '#/components/CustomIndicator/CustomIndicator';
+import { CustomText } from '#/components/CustomText/CustomText';
+import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity';
+import type { SvgIcon } from '#/shell/icons';
+import { scale, useTheme } from '#/shell/theme';
+import { buttonStyles } from './CustomButton.styles';
+
+export const ButtonVariant = Object.freeze({
+  primary: 'primary',
+  outline: 'outline',
+  secondary: 'secondary',
+} as const);
+export type ButtonVariant = keyof typeof ButtonVariant;
+
+interface CustomButtonProps {
+  variant?: ButtonVariant;
+  disabled?: boolean;
+  /** Shows a spinner in place of the content; the button still takes presses unless it is disabled too. */
+  isLoading?: boolean;
+  /** The label. */
+  children?: ReactNode;
+  leftIcon?: { icon: SvgIcon };
+  rightIcon?: { icon: SvgIcon };
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** What a screen reader says in place of the label. */
+  'aria-label'?: string;
+}
+
+export function CustomButton({
+  variant = ButtonVariant.primary,
+  disabled = false,
+  isLoading = false,
+  children,
+  leftIcon,
+  rightIcon,
+  onPress,
+  style,
+  'aria-label': label = typeof children === 'string' ? children : undefined,
+}: CustomButtonProps) {
+  const { styles } = useTheme(buttonStyles);
+  const color = styles.label[variant];
+  const icon = { width: scale(20), height: scale(20), color: styles.icon };
+  return (
+    <PressableOpacity
+      aria-label={label}
+      aria-busy={isLoading}
+      disabled={disabled}
+      // The press event is nobody's business: a handler with optional arguments would take it for one of them.
+      onPress={() => onPress?.()}
+      style={[styles.container({ variant, disabled }), style]}
+    >
+      {isLoading ? (
+        <CustomIndicator color={color} />
+      ) : (
+        <>
+          {leftIcon && <leftIcon.icon {...icon} />}
+          <CustomText variant="boldL" color={color} numberOfLines={1}>
+            {children}
+          </CustomText>
+          {rightIcon && <rightIcon.icon {...icon} />}
+        </>
+      )}
+    </PressableOpacity>
+  );
+}

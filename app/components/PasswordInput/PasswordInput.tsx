@@ -1,0 +1,21 @@
+import { useState } from 'react';
+import { CustomInput, type CustomInputProps } from '#/components/CustomInput/CustomInput';
+import { StringConst } from '#/localization/texts';
+import { Svgs } from '#/shell/icons';
+
+/** A field that hides its text until the eye is pressed. */
+export function PasswordInput(props: CustomInputProps) {
+  const [isShown, setShown] = useState(false);
+  return (
+    <CustomInput
+      leftIcon={{ icon: Svgs.LockIcon }}
+      rightIcon={{
+        icon: isShown ? Svgs.EyeOpenIcon : Svgs.EyeCloseIcon,
+        'aria-label': isShown ? StringConst.Label.hidePassword : StringConst.Label.showPassword,
+        onPress: () => setShown(!isShown),
+      }}
+      secureTextEntry={!isShown}
+      {...props}
+    />
+  );
+}

@@ -1,0 +1,36 @@
+import { useEffect, useRef, useState } from 'react';
+import { ToastHolder, type ToastRequest } from '#/shell/toast';
+
+const REST = 1000;
+
+interface Shown {
+  request: ToastRequest;
+  /** Each request is drawn anew, whatever the one before it was doing. */
+  id: number;
+}
+
+/** What the one toast of the app shows. */
+export function useToast() {
+  const [shown, setShown] = useState<Shown>();
+  const onRest = useRef<() => void>(undefined);
+
+  useEffect(() => {
+    ToastHolder.setToast({
+      toastWithType: (request) => setShown((last) => ({ request, id: (last?.id ?? 0) + 1 })),
+      toastLifecycle: (listener) => {
+        onRest.current = listener;
+        listener();
+      },
+      clearToast: () => setShown(undefined),
+    });
+    return ToastHolder.clearToast;
+  }, []);
+
+  useEffect(() => {
+    if (shown) return;
+    const timer = setTimeout(() => onRest.current?.(), REST);
+    return () => clearTimeout(timer);
+  }, [shown]);
+
+  return { shown, clear: () => setShown(undefined) };
+}

@@ -1,0 +1,76 @@
+import { useEffect, useEffectEvent } from 'react';
+import { fetchInitialApis } from '#/features/launch/state/initialLoads';
+import { useForceUpdate } from '#/features/launch/state/useForceUpdate';
+import { useUserInfo } from '#/features/launch/state/useUserInfo';
+import { checkExistingApplication, checkWorkingApplication } from '#/features/onboarding/state/applications';
+import { OnboardingActions } from '#/features/onboarding/state/onboardingSlice';
+import { AuthSelectors } from '#/features/signin/state/authSlice';
+import { useGate } from '#/features/signin/state/useGate';
+import { closeApp } from '#/platform/links';
+import { refreshAccessTokenIfNeeded } from '#/services/refresh';
+import { checkTokenExpiry, clearAuthTokens, currentSession } from '#/services/session';
+import { useAppDispatch, useAppSelector } from '#/services/store';
+import { dropWaitingLink } from '#/shell/homeGate';
+import { navigateWithReset } from '#/shell/navigation';
+import { AppRoute } from '#/shell/routes';
+
+const LOADS_AFTER = 1000;
+
+/** Decides where a person who was here before goes, once a start. */
+export function useWelcome() {
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(AuthSelectors.getUser);
+  const opensAccountOnly = useAppSelector(AuthSelectors.getIsAuthorizedToOnboarding);
+  const mayTrade = useAppSelector(AuthSelectors.getIsAuthorizedToTrade);
+  const update = useForceUpdate();
+  const { fetchUserInfo } = useUserInfo();
+  const { letIn, promptAgain } = useGate(closeApp);
+
+  const enterAsTrader = async () => {
+    const info = await fetchUserInfo();
+    const session = currentSession();
+    setTimeout(() => {
+      if (session === currentSession()) fetchInitialApis();
+    }, LOADS_AFTER);
+    await letIn(info.getUserId);
+  };
+
+  const openAccount = async () => {
+    dropWaitingLink();
+    dispatch(OnboardingActions.currentAuthUser());
+    const session = currentSession();
+    const { isClosed } = await checkWorkingApplication();
+    if (session !== currentSession()) return;
+    if (isClosed) navigateWithReset(AppRoute.AUTH, AppRoute.REOPEN_ACCOUNT);
+    else await checkExistingApplication();
+  };
+
+  const decide = async () => {
+    if (await update.fetchPublicForceUpdate()) return;
+    // Someone who left in the middle of a sign-in has a name here but may do nothing with it.
+    if (!user?.getAuthUserId || (!opensAccountOnly && !mayTrade)) {
+      clearAuthTokens();
+      return;
+    }
+    if (checkTokenExpiry()) return;
+    const session = currentSession();
+    try {
+      await refreshAccessTokenIfNeeded(user.getFirstHarrowenBranchId);
+      if (await update.fetchForceUpdate()) return;
+      if (session !== currentSession()) return;
+      await (opensAccountOnly ? openAccount() : enterAsTrader());
+    } catch {
+      if (session === currentSession()) clearAuthTokens();
+    }
+  };
+
+  const start = useEffectEvent(decide);
+  useEffect(() => void start(), []);
+
+  return {
+    mustUpdate: update.showForceUpdate || update.showPublicForceUpdate,
+    forceUpdateMessage: update.forceUpdateMessage,
+    onForceUpdate: update.onForceUpdate,
+    promptAgain,
+  };
+}

@@ -1,0 +1,2 @@
+/** The watchlists join here. */
+export const loadWatchlists = () => undefined;

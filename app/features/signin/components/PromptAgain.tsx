@@ -1,0 +1,25 @@
+import { CustomPopup } from '#/components/CustomPopup/CustomPopup';
+import { StringConst } from '#/localization/texts';
+
+interface Props {
+  /** Asks once more; nothing while there is nothing to repeat. */
+  onRetry?: () => void;
+  title?: string;
+}
+
+/** Stands where a step to the home tabs has ended without a result. */
+export const PromptAgain = ({ onRetry, title = StringConst.Auth.validateBiometric }: Props) => (
+  <CustomPopup
+    visible={onRetry !== undefined}
+    title={title}
+    positiveLabel={StringConst.Common.retry}
+    onPositivePress={onRetry}
+    onClose={() => undefined}
+    snapPoints={HEIGHT}
+    closeOutsideTouch={false}
+    enablePanDownToClose={false}
+    disableBackPress
+  />
+);
+
+const HEIGHT = ['25%'];

@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+import { CustomButton } from '#/components/CustomButton/CustomButton';
+import { CustomHeader } from '#/components/CustomHeader/CustomHeader';
+import { CustomSafeAreaView } from '#/components/CustomSafeAreaView/CustomSafeAreaView';
+import { PasswordInput } from '#/components/PasswordInput/PasswordInput';
+import { StringConst } from '#/localization/texts';
+import { useTheme } from '#/shell/theme';
+import { formStyles } from '../formStyles';
+import { PasswordChecklist } from '../PasswordChecklist';
+import { useChangePassword } from './useChangePassword';
+
+const { Auth, ChangePassword, Profile } = StringConst;
+
+export function ChangePasswordScreen() {
+  const { styles } = useTheme(formStyles);
+  const { values, errorFields, handleChange, ...form } = useChangePassword();
+  return (
+    <View style={styles.page}>
+      <CustomHeader showBack title={Profile.changePassword} />
+      <CustomSafeAreaView scrollEnabled>
+        <View style={styles.form}>
+          <PasswordInput
+            placeholder={ChangePassword.currentPassword}
+            contextMenuHidden
+            nextRef={form.refNewPassword}
+            defaultValue={values.currentPassword}
+            onChangeText={handleChange('currentPassword')}
+            error={errorFields.currentPassword}
+          />
+          <PasswordInput
+            ref={form.refNewPassword}
+            placeholder={ChangePassword.newPassword}
+            contextMenuHidden
+            defaultValue={values.newPassword}
+            onChangeText={handleChange('newPassword')}
+            error={errorFields.newPassword}
+          />
+          <CustomButton isLoading={form.isLoading} onPress={form.handleSubmit}>
+            {Auth.resetPassword}
+          </CustomButton>
+          <PasswordChecklist rules={form.passwordRules} />
+        </View>
+      </CustomSafeAreaView>
+    </View>
+  );
+}

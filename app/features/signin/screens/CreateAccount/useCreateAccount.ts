@@ -1,0 +1,91 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard, type TextInput } from 'react-native';
+import { CreateAccountFormSchema } from '#/components/schemas/signUpSchemas';
+import { AuthActions, AuthSelectors } from '#/features/signin/state/authSlice';
+import { CreateAccountFormModel } from '#/features/signin/state/requests';
+import { clearCredentials, saveCredentials } from '#/features/signin/state/signUpCredentials';
+import { useSignInChain } from '#/features/signin/state/useSignInChain';
+import { StringConst } from '#/localization/texts';
+import { useAppDispatch, useAppSelector } from '#/services/store';
+import { AppConst } from '#/shell/config';
+import { type CountryInfo, defaultCountry } from '#/shell/countries';
+import { ExternalBrowserEnums, openExternalBrowser, URLEnums } from '#/shell/externalLinks';
+import { useCustomForm } from '#/shell/useCustomForm';
+
+const RIOptions = [
+  { label: StringConst.Auth.residencyIndian, value: AppConst.branchIdRI },
+  { label: StringConst.Auth.residencyNonIndian, value: AppConst.branchIdNRI },
+];
+
+export function useCreateAccount() {
+  const dispatch = useAppDispatch();
+  const chain = useSignInChain();
+  const registerUser = useAppSelector(AuthSelectors.getRegisterUser);
+  const [selectedCountry, setCountry] = useState<CountryInfo>();
+  const [isCountryPickerVisible, setPickerVisible] = useState(false);
+
+  const form = useCustomForm(CreateAccountFormModel, CreateAccountFormSchema, async (values) => {
+    Keyboard.dismiss();
+    const { email = '', password = '' } = values;
+    const isKept = saveCredentials(email, password);
+    const request = CreateAccountFormModel.getObject(
+      values.first_name,
+      values.last_name,
+      email,
+      `${selectedCountry?.callingCode ?? ''}${values.phone?.trim() ?? ''}`,
+      password,
+      password,
+      values.taxResidency,
+      values.selectCountryCode,
+    );
+    request.isTncAccepted = values.isTncAccepted;
+    const outcome = await dispatch(AuthActions.signUpRequest(request));
+    await isKept;
+    // What was typed for an account that doesn't exist must not sign anybody in later.
+    if (!AuthActions.signUpRequest.fulfilled.match(outcome)) await clearCredentials();
+  });
+
+  const chooseCountry = (country?: CountryInfo) => {
+    setCountry(country);
+    form.setFieldValue('selectCountryCode', country?.countryCode ?? '');
+    form.setFieldError('phone');
+  };
+
+  const signInNewcomer = useEffectEvent(() => {
+    dispatch(AuthActions.clearRegister());
+    chain.signInNavigationHandler();
+  });
+  useEffect(() => {
+    if (registerUser) signInNewcomer();
+  }, [registerUser]);
+
+  const open = (page: typeof URLEnums.TERMS | typeof URLEnums.PRIVACY) => () =>
+    openExternalBrowser(ExternalBrowserEnums.URL, page);
+
+  return {
+    ...form,
+    chain,
+    isLoading: useAppSelector(AuthSelectors.getLoading),
+    RIOptions,
+    isRISelected: form.values.taxResidency === AppConst.branchIdRI,
+    onResidencySelected: (branch: string) => {
+      form.handleChange('taxResidency')(branch);
+      chooseCountry(defaultCountry);
+    },
+    selectedCountry,
+    isCountryPickerVisible,
+    onCountryPickerOpen: () => setPickerVisible(true),
+    onCountryPickerClose: () => setPickerVisible(false),
+    onCountrySelected: (country: CountryInfo) => {
+      chooseCountry(country);
+      setPickerVisible(false);
+    },
+    openTnc: open(URLEnums.TERMS),
+    openPrivacyPolicy: open(URLEnums.PRIVACY),
+    refLastName: useRef<TextInput>(null),
+    refPhoneNumber: useRef<TextInput>(null),
+    refEmail: useRef<TextInput>(null),
+    refPassword: useRef<TextInput>(null),
+    refRePassword: useRef<TextInput>(null),
+  };
+}

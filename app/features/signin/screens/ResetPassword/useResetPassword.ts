@@ -1,0 +1,52 @@
+import { useRoute } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { Keyboard, type TextInput } from 'react-native';
+import { ResetPasswordSchema } from '#/components/schemas/passwordSchemas';
+import { AuthActions, AuthSelectors } from '#/features/signin/state/authSlice';
+import { ResetPasswordFormModel } from '#/features/signin/state/requests';
+import { StringConst } from '#/localization/texts';
+import { useAppDispatch, useAppSelector } from '#/services/store';
+import { AppConst } from '#/shell/config';
+import { COMMON_VALUE, DEFAULT_VALUE } from '#/shell/constants';
+import { navigateWithReplace } from '#/shell/navigation';
+import { AppRoute } from '#/shell/routes';
+import { useCustomForm } from '#/shell/useCustomForm';
+import { passwordRulesOf } from '../passwordRules';
+
+export function useResetPassword() {
+  const { email = '' } = (useRoute().params ?? {}) as { email?: string };
+  const dispatch = useAppDispatch();
+  const [empty] = useState(() =>
+    ResetPasswordFormModel.getObject(
+      '',
+      '',
+      '',
+      email,
+      AppConst.auth_form_slug,
+      COMMON_VALUE.by_contact_code,
+      DEFAULT_VALUE.codeType,
+    ),
+  );
+  const form = useCustomForm(
+    ResetPasswordFormModel,
+    ResetPasswordSchema,
+    async (request) => {
+      Keyboard.dismiss();
+      const outcome = await dispatch(AuthActions.resetPasswordRequest(request));
+      if (!AuthActions.resetPasswordRequest.fulfilled.match(outcome)) return;
+      navigateWithReplace(AppRoute.SIGN_IN_RESULT, {
+        title: StringConst.ChangePassword.passwordSuccessTitle,
+        message: StringConst.ChangePassword.passwordSuccessMessage,
+        isFailure: false,
+      });
+    },
+    empty,
+  );
+  return {
+    ...form,
+    isLoading: useAppSelector(AuthSelectors.getLoading),
+    passwordRules: passwordRulesOf(form.values.newPassword),
+    refPassword: useRef<TextInput>(null),
+    refRePassword: useRef<TextInput>(null),
+  };
+}

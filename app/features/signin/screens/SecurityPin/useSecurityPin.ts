@@ -1,0 +1,91 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { useBiometrics } from '#/features/signin/state/useBiometrics';
+import { UserValidStatus, useKeychain } from '#/features/signin/state/useKeychain';
+import { UserSelector } from '#/features/signin/state/userSlice';
+import { StringConst } from '#/localization/texts';
+import { wait } from '#/services/retry';
+import { useAppSelector } from '#/services/store';
+import { COMMON_VALUE } from '#/shell/constants';
+import { openHomePage } from '#/shell/homeGate';
+import { navigateWithReplace, navigateWithReset } from '#/shell/navigation';
+import { AppRoute } from '#/shell/routes';
+import { ToastHolder, ToastType } from '#/shell/toast';
+
+const { Auth } = StringConst;
+
+interface Params {
+  isLoginFlow?: boolean;
+  isResetFlow?: boolean;
+}
+
+const sayWrongPin = () =>
+  ToastHolder.toastMessage({ type: ToastType.fail, title: Auth.wrongPin, message: Auth.wrongPinMessage });
+
+/** Unlocks the app with a PIN, or makes a new one. */
+export function useSecurityPin() {
+  const { isLoginFlow = false, isResetFlow = false } = (useRoute().params ?? {}) as Params;
+  const userId = useAppSelector(UserSelector.getUserInfo)?.getUserId ?? '';
+  const { savePin, validateUser } = useKeychain();
+  const { validateBiometric } = useBiometrics();
+  const [pin, setPin] = useState('');
+  const [confirmPin, setConfirmPin] = useState('');
+  const [loading, setLoading] = useState(false);
+  const isWhole = (text: string) => text.length === COMMON_VALUE.securityPinCount;
+
+  const unlock = async (typed: string) => {
+    const status = await validateUser(userId, typed);
+    if (status === UserValidStatus.VALID) {
+      openHomePage();
+      return;
+    }
+    setPin('');
+    sayWrongPin();
+  };
+
+  const create = async () => {
+    // A shorter one could never be entered again.
+    const isSaved = isWhole(confirmPin) && (await savePin(userId, confirmPin).catch(() => false));
+    if (!isSaved) {
+      setConfirmPin('');
+      sayWrongPin();
+    } else if (isResetFlow) {
+      navigateWithReplace(AppRoute.SIGN_IN_RESULT, {
+        title: Auth.pinSetupMessage,
+        message: Auth.pinSetupComplete,
+        isFailure: false,
+      });
+    } else {
+      ToastHolder.toastMessage({
+        type: ToastType.success,
+        title: Auth.pinSetupComplete,
+        message: Auth.pinSetupMessage,
+        interval: 1000,
+      });
+      await wait(1000);
+      openHomePage();
+    }
+  };
+
+  return {
+    isLoginFlow,
+    pin,
+    setPin,
+    confirmPin,
+    setConfirmPin,
+    loading,
+    buttonDisabled: isLoginFlow ? !isWhole(pin) : !pin || pin !== confirmPin,
+    title: isLoginFlow ? Auth.enterPin : isResetFlow ? Auth.resetPin : Auth.createPin,
+    message: isLoginFlow ? Auth.enterPinMessage : Auth.createPinMessage,
+    onSubmit: async (typed = pin) => {
+      setLoading(true);
+      await (isLoginFlow ? unlock(typed) : create());
+      setLoading(false);
+    },
+    /** A new PIN opens the app, so whoever forgot theirs proves who they are to the device first. */
+    navigateToResetPin: async () => {
+      if ((await validateBiometric()) !== 'passed') return;
+      navigateWithReset(AppRoute.AUTH, AppRoute.SECURITY_PIN, { isLoginFlow: false, isResetFlow });
+    },
+  };
+}

@@ -1,0 +1,91 @@
+import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { CustomButton } from '#/components/CustomButton/CustomButton';
+import { CustomInput } from '#/components/CustomInput/CustomInput';
+import { CustomSafeAreaView } from '#/components/CustomSafeAreaView/CustomSafeAreaView';
+import { CustomText } from '#/components/CustomText/CustomText';
+import { PasswordInput } from '#/components/PasswordInput/PasswordInput';
+import { SignInSteps } from '#/features/signin/components/SignInSteps';
+import { StringConst } from '#/localization/texts';
+import { Svgs } from '#/shell/icons';
+import { Images } from '#/shell/images';
+import { ApplicationStyles, Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
+import { useSignIn } from './useSignIn';
+
+const { Auth, Common } = StringConst;
+
+export function SignInScreen() {
+  const { styles } = useTheme(signInStyles);
+  const form = useSignIn();
+  return (
+    <ImageBackground source={Images.authBg} style={styles.page}>
+      <CustomSafeAreaView scrollEnabled>
+        <View style={styles.column}>
+          <Image source={Images.appLogo} resizeMode="contain" aria-label="Lumeno" style={styles.logo} />
+          <View style={styles.card}>
+            <CustomText role="heading" variant="h4" textAlign="center">
+              {Auth.login}
+            </CustomText>
+            <CustomText textAlign="center" style={styles.message}>
+              {Auth.loginMessage}
+            </CustomText>
+            <CustomInput
+              placeholder={Common.email}
+              leftIcon={{ icon: Svgs.EmailIcon }}
+              keyboardType="email-address"
+              autoCapitalize="none"
+              autoCorrect={false}
+              contextMenuHidden
+              selectTextOnFocus={false}
+              nextRef={form.refPassword}
+              defaultValue={form.values.login}
+              onChangeText={form.handleChange('login')}
+              error={form.errorFields.login}
+            />
+            <PasswordInput
+              ref={form.refPassword}
+              placeholder={Common.password}
+              contextMenuHidden
+              autoCorrect={false}
+              defaultValue={form.values.password}
+              onChangeText={form.handleChange('password')}
+              onSubmitEditing={form.handleSubmit}
+              returnKeyType="done"
+              error={form.errorFields.password}
+            />
+            <CustomButton isLoading={form.isLoading} disabled={form.isLoading} onPress={form.handleSubmit}>
+              {Common.continue}
+            </CustomButton>
+            <CustomText role="link" variant="boldM" style={styles.link} onPress={form.openForgotPassword}>
+              {Auth.forgotPassword}
+            </CustomText>
+          </View>
+          <View style={styles.signUp}>
+            <CustomText variant="mediumL">{Auth.signInMessage}</CustomText>
+            <CustomText role="link" variant="boldL" style={styles.link} onPress={form.openSignUp}>
+              {Auth.register}
+            </CustomText>
+          </View>
+        </View>
+      </CustomSafeAreaView>
+      <SignInSteps chain={form.chain} />
+    </ImageBackground>
+  );
+}
+
+const signInStyles = (theme: ThemeMode) =>
+  StyleSheet.create({
+    ...ApplicationStyles.viewStyle,
+    page: { flex: 1, backgroundColor: Colors[theme].background.bgPrimary },
+    column: { flex: 1, justifyContent: 'center', gap: scale(28) },
+    logo: { alignSelf: 'center', width: scale(190), height: scale(64) },
+    card: {
+      gap: scale(16),
+      padding: scale(24),
+      borderRadius: scale(24),
+      backgroundColor: Colors[theme].background.card,
+      ...ApplicationStyles.viewStyle.buttonShadow,
+    },
+    message: { color: Colors[theme].text.textSecondary, lineHeight: scale(20) },
+    link: { color: Colors[theme].text.textBrand, textAlign: 'center' },
+    signUp: { flexDirection: 'row', justifyContent: 'center' },
+  });

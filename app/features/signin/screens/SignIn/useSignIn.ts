@@ -1,0 +1,35 @@
+import { useEffect, useRef } from 'react';
+import { Keyboard, type TextInput } from 'react-native';
+import { preloadAgreement } from '#/components/AgreementFloatingPopUp/agreementPages';
+import { SignInFormSchema } from '#/components/schemas/signInSchemas';
+import { disclosurePages } from '#/features/signin/components/LoginDisclosure';
+import { AuthSelectors } from '#/features/signin/state/authSlice';
+import { SignInFormModel } from '#/features/signin/state/requests';
+import { useSignInChain } from '#/features/signin/state/useSignInChain';
+import { useAppSelector } from '#/services/store';
+import { navigateWithPush } from '#/shell/navigation';
+import { AppRoute } from '#/shell/routes';
+import { useCustomForm } from '#/shell/useCustomForm';
+
+export function useSignIn() {
+  const chain = useSignInChain();
+  const refPassword = useRef<TextInput>(null);
+  const form = useCustomForm(SignInFormModel, SignInFormSchema, async ({ login = '', password = '' }) => {
+    Keyboard.dismiss();
+    await chain.signIn(login, password);
+  });
+
+  // Both disclosures are there by the time that the person has typed a password.
+  useEffect(() => {
+    preloadAgreement(disclosurePages.FIRST).then(() => preloadAgreement(disclosurePages.SUBSEQUENT));
+  }, []);
+
+  return {
+    ...form,
+    chain,
+    refPassword,
+    isLoading: useAppSelector(AuthSelectors.getLoading),
+    openSignUp: () => navigateWithPush(AppRoute.CREATE_ACCOUNT),
+    openForgotPassword: () => navigateWithPush(AppRoute.FORGOT_PASSWORD),
+  };
+}

@@ -1,0 +1,76 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import type { OTPViewHandle } from '#/components/OTPView/OTPView';
+import type { UserResponse } from '#/features/signin/state/answers';
+import { AuthActions, AuthSelectors } from '#/features/signin/state/authSlice';
+import { UserSettings } from '#/features/signin/state/requests';
+import { clearCredentials } from '#/features/signin/state/signUpCredentials';
+import { emailCodeFor, useSignInChain } from '#/features/signin/state/useSignInChain';
+import { StringConst } from '#/localization/texts';
+import { wait } from '#/services/retry';
+import { useAppDispatch, useAppSelector } from '#/services/store';
+import { AppConst } from '#/shell/config';
+import { AppRoute } from '#/shell/routes';
+import { ToastHolder, ToastType } from '#/shell/toast';
+
+interface Params {
+  /** The flow that needs the code. */
+  routeName?: string;
+  userInfo?: UserResponse;
+}
+
+const success = (message: string) => ToastHolder.toastMessage({ type: ToastType.success, message });
+
+export function useVerifyOTP() {
+  const { routeName, userInfo } = (useRoute().params ?? {}) as Params;
+  const dispatch = useAppDispatch();
+  const chain = useSignInChain();
+  const [otp, setOTP] = useState('');
+  const oTPViewRef = useRef<OTPViewHandle>(null);
+  const isLoginFlow = routeName === AppRoute.SIGN_IN;
+  const user = userInfo?.getAuthUser;
+  const email = user?.getEmailAddress ?? '';
+
+  useEffect(() => {
+    if (isLoginFlow) return () => void clearCredentials();
+  }, [isLoginFlow]);
+
+  return {
+    otp,
+    setOTP,
+    chain,
+    isLoginFlow,
+    isLoading: useAppSelector(AuthSelectors.getLoading),
+    oTPViewRef,
+    onResendOTPPress: async () => {
+      setOTP('');
+      oTPViewRef.current?.clearOTP();
+      if (!isLoginFlow) return;
+      const outcome = await dispatch(AuthActions.otpRequest(emailCodeFor(email)));
+      if (!AuthActions.otpRequest.fulfilled.match(outcome)) return;
+      oTPViewRef.current?.startTimer();
+      success(StringConst.Common.otpSentSuccess);
+    },
+    onVerifyPress: async () => {
+      if (!isLoginFlow) return;
+      const request = UserSettings.getObject(
+        email,
+        user?.getPhone,
+        undefined,
+        undefined,
+        otp,
+        AppConst.firm,
+        false,
+        user?.getFirstName,
+        user?.getLastName,
+      );
+      const outcome = await dispatch(AuthActions.userSettings(request));
+      if (AuthActions.userSettings.fulfilled.match(outcome)) {
+        success(StringConst.Auth.emailVerified);
+        await wait(1000);
+        if (userInfo?.getTokens.refresh_token) await chain.signInNavigationHandler(email);
+      }
+      await clearCredentials();
+    },
+  };
+}

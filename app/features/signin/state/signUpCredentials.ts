@@ -1,0 +1,26 @@
+import { readEntry, removeEntry, writeEntry } from '#/platform/keychain';
+import { onSessionEnd } from '#/services/session';
+
+/** Keeps what a newcomer typed at sign-up, so that they are signed in once their address is verified. */
+const SERVICE = 'KSO_CREATE_ACCOUNT';
+
+export const clearCredentials = () => removeEntry(SERVICE);
+
+export async function saveCredentials(email: string, password: string): Promise<void> {
+  try {
+    await writeEntry(SERVICE, { username: email, secret: password });
+  } catch {
+    await clearCredentials();
+  }
+}
+
+export async function getCredentials() {
+  try {
+    const entry = await readEntry(SERVICE);
+    return entry && { email: entry.username, password: entry.secret };
+  } catch {
+    return undefined;
+  }
+}
+
+onSessionEnd(() => void clearCredentials().catch(() => undefined));

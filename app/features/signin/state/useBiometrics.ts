@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { StringConst } from '#/localization/texts';
+import { createKeyPair, getSensor, hasKeyPair, prompt } from '#/platform/biometrics';
+import { openAppSettings } from '#/platform/links';
+import { useAppSelector } from '#/services/store';
+import { openHomePage } from '#/shell/homeGate';
+import { ToastHolder, ToastType } from '#/shell/toast';
+import { useKeychain } from './useKeychain';
+import { UserSelector } from './userSlice';
+
+/** What the gate found on the device. */
+export const BiometricEnabledStatus = Object.freeze({
+  ENABLED: 'ENABLED',
+  DISABLED: 'DISABLED',
+  NOT_AVAILABLE: 'NOT_AVAILABLE',
+  NOT_SUPPORTED: 'NOT_SUPPORTED',
+} as const);
+export type BiometricEnabledStatus = (typeof BiometricEnabledStatus)[keyof typeof BiometricEnabledStatus];
+
+/** How a check of the person ended; "cancelled" means that they put the question away. */
+export type GateResult = 'passed' | 'cancelled' | 'failed' | 'not enrolled';
+
+const { Auth } = StringConst;
+const ask = () => prompt(Auth.validateBiometric);
+
+/** A secret of its own for a device that can't make a key pair. */
+const randomSecret = () =>
+  Array.from(crypto.getRandomValues(new Uint8Array(32)), (byte) => byte.toString(16).padStart(2, '0')).join(
+    '',
+  );
+
+export function useBiometrics() {
+  const userInfo = useAppSelector(UserSelector.getUserInfo);
+  const { savePin } = useKeychain();
+  const [showNoBiometricPopup, setNoBiometric] = useState(false);
+  const [isValidUser, setValidUser] = useState(false);
+  const [showError, setError] = useState(false);
+  const [is2FAEnabled, setEnabled] = useState<BiometricEnabledStatus>(BiometricEnabledStatus.NOT_SUPPORTED);
+
+  const fail = (): GateResult => {
+    setError(true);
+    return 'failed';
+  };
+
+  const askPerson = async (): Promise<GateResult> => {
+    const { isValid, error } = await ask();
+    if (isValid) setValidUser(true);
+    else if (error) return fail();
+    return isValid ? 'passed' : 'cancelled';
+  };
+
+  /** Lets an enrolled person prove who they are. */
+  const validateBiometric = async (): Promise<GateResult> => {
+    setError(false);
+    try {
+      const isEnrolled = (await hasKeyPair()) || (await getSensor()).type === 'Biometrics';
+      setEnabled(isEnrolled ? BiometricEnabledStatus.ENABLED : BiometricEnabledStatus.DISABLED);
+      return isEnrolled ? await askPerson() : 'not enrolled';
+    } catch {
+      return fail();
+    }
+  };
+
+  /** Enrols the person on this device and lets them in. */
+  const enableBiometricAuth = async () => {
+    const sensor = await getSensor().catch(() => undefined);
+    if (!sensor?.isAvailable) {
+      setNoBiometric(true);
+      return;
+    }
+    try {
+      const publicKey = await createKeyPair().catch(() => undefined);
+      const { isValid, error } = await ask();
+      if (error) setError(true);
+      if (!isValid) return;
+      openHomePage();
+      if (await savePin(userInfo?.getUserId ?? '', publicKey ?? randomSecret()))
+        ToastHolder.toastMessage({
+          type: ToastType.success,
+          message: publicKey ? Auth.biometricSuccessSetup : Auth.pinSetupSuccess,
+          interval: 1000,
+        });
+    } catch {
+      setError(true);
+    }
+  };
+
+  return {
+    enableBiometricAuth,
+    validateBiometric,
+    openAppSettings,
+    openHomePage,
+    showNoBiometricPopup,
+    closeNoBiometricPopup: () => setNoBiometric(false),
+    isValidUser,
+    showError,
+    resetError: () => setError(false),
+    is2FAEnabled,
+  };
+}

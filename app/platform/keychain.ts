@@ -1,0 +1,22 @@
+import * as Keychain from 'react-native-keychain';
+
+export interface KeychainEntry {
+  username: string;
+  secret: string;
+}
+
+// Readable only while the device is unlocked, and never moved to another one.
+const accessible = Keychain.ACCESSIBLE.WHEN_UNLOCKED_THIS_DEVICE_ONLY;
+
+/** Replaces the entry of a service; gives whether it was written. */
+export const writeEntry = async (service: string, { username, secret }: KeychainEntry): Promise<boolean> =>
+  Boolean(await Keychain.setGenericPassword(username, secret, { service, accessible }));
+
+export async function readEntry(service: string): Promise<KeychainEntry | undefined> {
+  const entry = await Keychain.getGenericPassword({ service });
+  return entry ? { username: entry.username, secret: entry.password } : undefined;
+}
+
+export const removeEntry = async (service: string): Promise<void> => {
+  await Keychain.resetGenericPassword({ service });
+};

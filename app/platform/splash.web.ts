@@ -1,0 +1,2 @@
+/** A page has nothing before its first screen. */
+export const hideSplash = () => undefined;

@@ -1,0 +1,54 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { object, string } from 'yup';
+import { model, trimmed } from '#/services/model';
+import { useCustomForm } from './useCustomForm';
+
+class Login extends model({ login: trimmed(), password: trimmed() }) {
+  static getObject(login?: string, password?: string) {
+    return Login.of({ login, password });
+  }
+}
+const schema = object({
+  login: string().required('Name, please').min(3, 'Too short'),
+  password: string().required('Password, please'),
+});
+
+test('errors come with a submit, go with typing, and a good form is sent once', async () => {
+  let finish = () => {};
+  const send = jest.fn(
+    (_values: Login) =>
+      new Promise<void>((resolve) => {
+        finish = resolve;
+      }),
+  );
+  const { result } = renderHook(() => useCustomForm(Login, schema, send));
+
+  await act(() => result.current.handleSubmit());
+  expect(result.current.errorFields).toEqual({ login: 'Name, please', password: 'Password, please' });
+  act(() => result.current.handleChange('login')('as'));
+  expect(result.current.errorFields).toEqual({ password: 'Password, please' });
+  expect(result.current.dirty).toBe(true);
+
+  act(() => result.current.handleChange('login')(' asha '));
+  act(() => result.current.handleChange('password')('secret'));
+  await act(async () => {
+    result.current.handleSubmit();
+    result.current.handleSubmit();
+    await new Promise(process.nextTick);
+  });
+  await act(async () => finish());
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(send.mock.calls[0]?.[0].plainRequest).toEqual({ login: 'asha', password: 'secret' });
+});
+
+test('a form starts again when its initial values change in content, not in identity', () => {
+  const { result, rerender } = renderHook(
+    ({ name }: { name: string }) => useCustomForm(Login, schema, jest.fn(), Login.getObject(name)),
+    { initialProps: { name: 'asha' } },
+  );
+  act(() => result.current.handleChange('password')('typed'));
+  rerender({ name: 'asha' });
+  expect(result.current.values.password).toBe('typed');
+  rerender({ name: 'ravi' });
+  expect({ ...result.current.values }).toMatchObject({ login: 'ravi', password: undefined });
+});
