@@ -8,18 +8,57 @@ const settings = Object.fromEntries(
 
 const scheme = (process.env.DEEPLINK_SCHEME ?? 'vivadozed').toLowerCase();
 const id = process.env.APP_BUNDLE_ID || 'com.pellucor.lumeno';
+const name = process.env.APP_BUNDLE_NAME || 'Lumeno';
+
+const fonts = [
+  'Urbanist-Regular',
+  'Urbanist-Medium',
+  'Urbanist-SemiBold',
+  'Urbanist-Bold',
+  'GreatVibes-Regular',
+];
 
 const config: ExpoConfig = {
-  name: process.env.APP_BUNDLE_NAME || 'Lumeno',
+  name,
   slug: 'lumeno',
   version: process.env.IOS_VERSION_NAME || '1.0.0',
   orientation: 'portrait',
   scheme,
   userInterfaceStyle: 'light',
-  android: { package: id },
-  ios: { bundleIdentifier: id, supportsTablet: true },
+  icon: './app/assets/icon.png',
+  android: {
+    package: id,
+    adaptiveIcon: { foregroundImage: './app/assets/adaptive-icon.png', backgroundColor: '#2D5A8F' },
+  },
+  ios: {
+    bundleIdentifier: id,
+    supportsTablet: true,
+    infoPlist: { NSFaceIDUsageDescription: `${name} asks for your face before it opens your account.` },
+  },
   web: { bundler: 'metro', output: 'single', backgroundColor: '#ffffff' },
   experiments: { reactCompiler: true },
+  plugins: [
+    ['expo-font', { fonts: fonts.map((font) => `./app/assets/fonts/${font}.ttf`) }],
+    ['expo-splash-screen', { image: './app/assets/splash.png', imageWidth: 200, backgroundColor: '#ffffff' }],
+    [
+      'expo-image-picker',
+      {
+        cameraPermission: `${name} uses the camera to take pictures of your documents and your profile picture.`,
+        photosPermission: `${name} opens your photos so that you can choose documents and your profile picture.`,
+        microphonePermission: false,
+      },
+    ],
+    [
+      'expo-media-library',
+      {
+        photosPermission: `${name} opens your photos so that you can choose documents and your profile picture.`,
+        savePhotosPermission: `${name} saves the pictures that you take to your photos.`,
+      },
+    ],
+    'expo-notifications',
+    'expo-localization',
+    'expo-video',
+  ],
   extra: { settings },
 };
 

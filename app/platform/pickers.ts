@@ -1,6 +1,7 @@
 import * as DocumentPicker from 'expo-document-picker';
 import * as ImagePicker from 'expo-image-picker';
-import * as MediaLibrary from 'expo-media-library';
+import { Asset, requestPermissionsAsync } from 'expo-media-library';
+import { requestPermission } from './permissions';
 
 export interface PickedFile {
   uri: string;
@@ -19,15 +20,22 @@ const read = ({ assets }: ImagePicker.ImagePickerResult): PickedFile[] =>
     size: fileSize ?? 0,
   }));
 
-/** Takes a photo, which also goes to the device's library. Nothing when the person changes their mind. */
+/** The photo is the person's too. It serves the app even if their library doesn't take it. */
+async function keepInLibrary({ uri }: PickedFile) {
+  const { granted } = await requestPermissionsAsync(true, ['photo']);
+  if (granted) await Asset.create(uri);
+}
+
+/** Takes a photo. Nothing when the person changes their mind. */
 export async function takePhoto(): Promise<PickedFile[]> {
-  const { granted } = await ImagePicker.requestCameraPermissionsAsync();
-  if (!granted) throw new Error('permission The camera may not be used');
+  const answer = await requestPermission('camera');
+  if (answer !== 'granted') throw new Error('permission The app may not use the camera');
   const photos = read(await ImagePicker.launchCameraAsync(options));
-  for (const { uri } of photos) MediaLibrary.saveToLibraryAsync(uri).catch(() => undefined);
+  for (const photo of photos) keepInLibrary(photo).catch(() => undefined);
   return photos;
 }
 
+/** Lets the person choose up to `most` photos. */
 export const pickPhotos = async (most: number): Promise<PickedFile[]> =>
   read(
     await ImagePicker.launchImageLibraryAsync({
@@ -41,7 +49,6 @@ export const pickPhotos = async (most: number): Promise<PickedFile[]> =>
 export async function pickDocuments(types: readonly string[] = ['*/*']): Promise<PickedFile[]> {
   const { assets } = await DocumentPicker.getDocumentAsync({
     type: types.flatMap((entry) => entry.split(',')),
-    copyToCacheDirectory: true,
   });
   return (assets ?? []).map(({ uri, name, mimeType, size }) => ({
     uri,

@@ -20,8 +20,6 @@ export function onBackgroundMessage(handler: (message: PushMessage) => Promise<v
   Notifications.registerTaskAsync(BACKGROUND).catch(() => undefined);
 }
 
-export const requestPermission = async () => (await Notifications.requestPermissionsAsync()).granted;
-
 export const getDeviceToken = async () => String((await Notifications.getDevicePushTokenAsync()).data);
 
 /** Tells when the push service gives this device another token. */

@@ -22,10 +22,7 @@ const usual: Device = {
 
 const changed = (): Partial<Device> => JSON.parse(localStorage.getItem(KEY) ?? '{}');
 
-/**
- * A test or a developer sets a part at any time, or before the page loads: `device.biometrics = { next: 'cancel' }`.
- * It stays so through reloads and sign-outs, until it is set again.
- */
+/** Reads what a test or a developer has set; whatever they left out is as usual. */
 export const device = new Proxy(usual, {
   get: (_, part) => ({ ...usual[part as Part], ...changed()[part as Part] }),
   set(_, part, change) {
@@ -38,4 +35,13 @@ export const device = new Proxy(usual, {
 
 const page = globalThis as { device?: Partial<Device> };
 Object.assign(device, page.device);
-page.device = device;
+
+/**
+ * Set at any time, even before the page loads: `globalThis.device = { biometrics: { next: 'cancel' } }`. It stays so
+ * through reloads and sign-outs, until it is set again.
+ */
+Object.defineProperty(page, 'device', {
+  configurable: true,
+  get: () => device,
+  set: (change: Partial<Device>) => Object.assign(device, change),
+});

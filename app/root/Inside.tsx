@@ -51,7 +51,7 @@ type RootStack = ReturnType<typeof createNativeStackNavigator>;
 
 /** The screens that join the root navigator. */
 export const rootScreens = (Stack: RootStack) => (
-  <Stack.Group screenLayout={({ children }) => <Surroundings>{children}</Surroundings>}>
+  <Stack.Group screenLayout={({ children }: PropsWithChildren) => <Surroundings>{children}</Surroundings>}>
     <Stack.Screen name={AppRoute.AUTH} component={AuthNavigator} />
     <Stack.Screen name={AppRoute.HOME} component={HomeNavigator} />
     <Stack.Screen name={AppRoute.SIGN_IN_RESULT} component={SignInResultScreen} />

@@ -1,6 +1,8 @@
 import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/toolkit';
 import { persistReducer, persistStore } from 'redux-persist';
 import { CommonReducer } from '#/features/common/state/commonSlice';
+import { SearchReducer } from '#/features/market/state/searchSlice';
+import { SymbolReducer, withLogosOnly } from '#/features/market/state/symbolSlice';
 import { MiddlewareReducer } from '#/features/middleware/state/middlewareSlice';
 import { OnboardingReducer } from '#/features/onboarding/state/onboardingSlice';
 import { authSession } from '#/features/signin/state/authSession';
@@ -17,6 +19,8 @@ const slices = combineReducers({
   onboarding: OnboardingReducer,
   user: UserReducer,
   middleware: MiddlewareReducer,
+  symbol: SymbolReducer,
+  search: SearchReducer,
 });
 
 type State = ReturnType<typeof slices>;
@@ -24,7 +28,8 @@ type State = ReturnType<typeof slices>;
 /** The two actions that concern every slice; no slice has to think of them itself. */
 function reducer(state: State | undefined, action: UnknownAction): State {
   // The next person on the phone finds nothing of the last one.
-  if (resetAuth.match(action)) return slices(undefined, action);
+  if (resetAuth.match(action))
+    return slices(state && ({ symbol: withLogosOnly(state.symbol) } as State), action);
   if (state && reset.match(action))
     return {
       ...state,

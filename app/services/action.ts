@@ -147,3 +147,8 @@ export function createAsyncThunkWithCancelToken<Answer, Failure, Request = void>
     }
   });
 }
+
+/** A server call as an action of the store. */
+export type Call<Request, Answer, Failure> = ReturnType<
+  typeof createAsyncThunkWithCancelToken<Answer, Failure, Request>
+>;

@@ -11,8 +11,8 @@ interface Target {
   parentFolder?: string;
 }
 
-/** A name can come from a server: it never leads out of the folder that it is saved in. */
-export const safeFileName = (name: string) => name.replace(/[/\\?%*:|"<>]/g, '_').replace(/^\.+/, '_');
+/** A name can come from a server: it is never the name of a folder, and never leads out of the one it is saved in. */
+const safeFileName = (name: string) => name.replace(/[/\\?%*:|"<>]/g, '_').replace(/^(?=\.|$)/, '_');
 
 /** Saves a file that is already on the device where the person finds it, and gives its place there. */
 export const saveLocalFileToDevice = ({

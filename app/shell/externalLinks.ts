@@ -55,7 +55,7 @@ export function updateExternalBrowserValue(channel: Channel, kind: Kind, page: P
 }
 
 /** Hands an address to whatever the device has for it. Nobody is told when there is nothing. */
-async function openOutside(address: string): Promise<void> {
+export async function openOutside(address: string): Promise<void> {
   try {
     if (address) await open(address);
     else logger.e('An error occurred', address);

@@ -28,6 +28,8 @@ test('errors come with a submit, go with typing, and a good form is sent once', 
   act(() => result.current.handleChange('login')('as'));
   expect(result.current.errorFields).toEqual({ password: 'Password, please' });
   expect(result.current.dirty).toBe(true);
+  await act(() => result.current.handleSubmit());
+  expect(result.current.errorFields).toEqual({ login: 'Too short', password: 'Password, please' });
 
   act(() => result.current.handleChange('login')(' asha '));
   act(() => result.current.handleChange('password')('secret'));
@@ -51,4 +53,17 @@ test('a form starts again when its initial values change in content, not in iden
   expect(result.current.values.password).toBe('typed');
   rerender({ name: 'ravi' });
   expect({ ...result.current.values }).toMatchObject({ login: 'ravi', password: undefined });
+});
+
+test('a field that was emptied again counts as not filled in, and a reset form is as it began', async () => {
+  const send = jest.fn();
+  const optional = object({ login: string().min(3, 'Too short') });
+  const { result } = renderHook(() => useCustomForm(Login, optional, send));
+  act(() => result.current.handleChange('login')(''));
+  await act(() => result.current.handleSubmit());
+  expect(send).toHaveBeenCalledTimes(1);
+  act(() => result.current.setFieldError('password', 'Wrong'));
+  act(() => result.current.resetForm());
+  expect(result.current).toMatchObject({ dirty: false, values: Login.getObject() });
+  expect(result.current.errorFields.password).toBeUndefined();
 });

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
-import type { AnyObject, ObjectSchema, ValidationError } from 'yup';
+import type { Schema, ValidationError } from 'yup';
+import { isDeepEqual } from '#/shell/deepEqual';
 import { errorFieldsOf } from '#/shell/values';
 
 type Errors = Record<string, string | undefined>;
@@ -13,15 +14,21 @@ interface FormModel<Values> {
 export type FieldOf<Values> = Exclude<keyof Values & string, 'plainRequest' | `get${string}`>;
 
 /** A copy that is still the same kind of request. */
-const withChange = <Values extends object>(values: Values, change: Partial<Values>): Values =>
+const withChange = <Values extends object>(values: Values, change: object): Values =>
   Object.assign(Object.create(Object.getPrototypeOf(values)), values, change);
 
-/** The first message of each field. */
-function errorsOf(failure: ValidationError): Errors {
-  const errors: Errors = {};
-  for (const { path, message } of failure.inner.length ? failure.inner : [failure])
-    if (path && !(path in errors)) errors[path] = message;
-  return errors;
+/** What the schema says, the first message of each field. An emptied field counts as not filled in. */
+async function validate(schema: Schema, values: object): Promise<Errors> {
+  const filledIn = Object.entries(values).filter(([, value]) => value !== '');
+  try {
+    await schema.validate(Object.fromEntries(filledIn), { abortEarly: false });
+    return {};
+  } catch (failure) {
+    const { inner, path, message } = failure as ValidationError;
+    if (!inner) throw failure;
+    const found = inner.length > 0 ? inner : [{ path, message }];
+    return Object.fromEntries(found.map((error) => [error.path ?? '', error.message]).reverse());
+  }
 }
 
 /**
@@ -31,35 +38,36 @@ function errorsOf(failure: ValidationError): Errors {
  */
 export function useCustomForm<Values extends object>(
   Model: FormModel<Values>,
-  schema: ObjectSchema<AnyObject> | { validate(values: unknown, options: object): Promise<unknown> },
+  schema: Schema,
   onSubmit: (values: Values) => void | Promise<void>,
-  initialValues?: Values,
+  initialValues: Values = Model.getObject(),
 ) {
-  const [start, setStart] = useState<Values>(() => initialValues ?? Model.getObject());
+  const [start, setStart] = useState(initialValues);
   const [values, setValues] = useState(start);
   const [errors, setErrors] = useState<Errors>({});
   const [isSubmitting, setSubmitting] = useState(false);
   const isBusy = useRef(false);
 
-  if (initialValues && JSON.stringify(initialValues) !== JSON.stringify(start)) {
-    setStart(initialValues);
-    setValues(initialValues);
+  const startFrom = (initial: Values) => {
+    setStart(initial);
+    setValues(initial);
     setErrors({});
-  }
+  };
+  if (!isDeepEqual(initialValues, start)) startFrom(initialValues);
 
   const setFieldError = (field: string, message?: string) =>
-    setErrors(({ [field]: _, ...others }) => (message ? { ...others, [field]: message } : others));
+    setErrors((current) => ({ ...current, [field]: message }));
   const setFieldValue = <Field extends FieldOf<Values>>(field: Field, value: Values[Field]) =>
-    setValues((current) => withChange(current, { [field]: value } as unknown as Partial<Values>));
+    setValues((current) => withChange(current, { [field]: value }));
 
   return {
     values,
     errors,
-    errorFields: errorFieldsOf(errors) as Readonly<Record<string, string | undefined>>,
+    errorFields: errorFieldsOf(errors) as { readonly [Field in FieldOf<Values>]?: string },
     /** A submit button is never disabled for what the form says. */
     isFormDisabled: false,
     isSubmitting,
-    dirty: JSON.stringify(values) !== JSON.stringify(start),
+    dirty: !isDeepEqual(values, start),
     handleChange:
       <Field extends FieldOf<Values>>(field: Field) =>
       (value: Values[Field]) => {
@@ -69,22 +77,16 @@ export function useCustomForm<Values extends object>(
     setFieldValue,
     setFieldError,
     setErrors,
-    resetForm: () => {
-      setValues(start);
-      setErrors({});
-    },
+    resetForm: () => startFrom(start),
     /** Sends the form if the schema passes it. A second press while one is under way does nothing. */
     handleSubmit: async () => {
       if (isBusy.current) return;
       isBusy.current = true;
       setSubmitting(true);
       try {
-        await schema.validate(values, { abortEarly: false });
-        setErrors({});
-        await onSubmit(values);
-      } catch (failure) {
-        if ((failure as Error | undefined)?.name !== 'ValidationError') throw failure;
-        setErrors(errorsOf(failure as ValidationError));
+        const found = await validate(schema, values);
+        setErrors(found);
+        if (Object.keys(found).length === 0) await onSubmit(values);
       } finally {
         isBusy.current = false;
         setSubmitting(false);

@@ -5,33 +5,41 @@ import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
 import { registerFonts } from '#/platform/fonts';
+import { store } from '#/root/store';
 
 export type Samples = Record<string, ComponentType>;
 
 const Stack = createNativeStackNavigator();
 
-/** Shows one sample, the one that the page's address names after "#", the way the app would show it on a screen. */
-export function showSamples(samples: Samples) {
-  registerFonts();
-  const name = decodeURIComponent(location.hash.slice(1)) || Object.keys(samples)[0];
-  const Sample = samples[name ?? ''];
-  if (!Sample) throw new Error(`No sample is called "${name}"`);
-  Object.assign(globalThis, { sampleNames: Object.keys(samples) });
-
-  const Stage = () => (
-    <GestureHandlerRootView style={{ flex: 1 }}>
-      <SafeAreaProvider>
+/** The way the app would show it on a screen. */
+const Stage = ({ sample }: { sample: ComponentType }) => (
+  <GestureHandlerRootView style={{ flex: 1 }}>
+    <SafeAreaProvider>
+      <Provider store={store}>
         <NavigationContainer>
           <BottomSheetModalProvider>
             <Stack.Navigator screenOptions={{ headerShown: false }}>
-              <Stack.Screen name="Sample" component={Sample} />
+              <Stack.Screen name="Sample" component={sample} />
             </Stack.Navigator>
           </BottomSheetModalProvider>
         </NavigationContainer>
-      </SafeAreaProvider>
-    </GestureHandlerRootView>
-  );
+      </Provider>
+    </SafeAreaProvider>
+  </GestureHandlerRootView>
+);
+
+/** Shows one sample: the one that the page's address names after "#", else the first. */
+export function showSamples(samples: Samples) {
+  registerFonts();
+  const name = decodeURIComponent(location.hash.slice(1)) || Object.keys(samples)[0];
+  const sample = samples[name ?? ''];
+  if (!sample) throw new Error(`No sample is called "${name}"`);
+  Object.assign(globalThis, { sampleNames: Object.keys(samples) });
   AppRegistry.registerComponent('samples', () => Stage);
-  AppRegistry.runApplication('samples', { rootTag: document.getElementById('root') });
+  AppRegistry.runApplication('samples', {
+    rootTag: document.getElementById('root'),
+    initialProps: { sample },
+  });
 }

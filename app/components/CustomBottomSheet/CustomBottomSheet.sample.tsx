@@ -31,12 +31,15 @@ function Stage({ opened = false, ...props }: CustomBottomSheetProps & { opened?:
         }}
       >
         {props.children ?? <CustomText>A sheet</CustomText>}
-        <CustomButton onPress={() => setVisible(false)}>Done</CustomButton>
+        <CustomButton onPress={() => setVisible(false)} style={styles.full}>
+          Done
+        </CustomButton>
         <CustomButton
           onPress={() => {
             setVisible(false);
             setTimeout(() => setVisible(true), 60);
           }}
+          style={styles.full}
         >
           Close and reopen
         </CustomButton>
@@ -50,7 +53,7 @@ function WithField() {
   const [text, setText] = useState('');
   return (
     <Stage opened>
-      <CustomInput aria-label="Note" value={text} onChangeText={setText} containerStyle={styles.field} />
+      <CustomInput aria-label="Note" value={text} onChangeText={setText} containerStyle={styles.full} />
       <CustomText>{text}</CustomText>
     </Stage>
   );
@@ -94,7 +97,7 @@ const samples = {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, gap: 12, padding: 24 },
-  field: { width: '100%' },
+  full: { width: '100%' },
 });
 
 export default samples;

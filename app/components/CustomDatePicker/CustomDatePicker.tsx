@@ -1,12 +1,12 @@
-import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { commonInputStyles } from '#/components/CustomInput/CustomInput.styles';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { DatePickerDialog } from '#/components/DatePickerDialog/DatePickerDialog';
 import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity';
 import { StringConst } from '#/localization/texts';
 import { Svgs } from '#/shell/icons';
-import { ApplicationStyles, Colors, scale, useTheme } from '#/shell/theme';
-import { datePickerStyles } from './CustomDatePicker.styles';
+import { ApplicationStyles, Colors, scale, type TextVariant, useTheme } from '#/shell/theme';
+import { datePickerStyles as styles } from './CustomDatePicker.styles';
 import { DatePickerMode, useCustomDatePicker } from './useCustomDatePicker';
 
 export { DatePickerMode };
@@ -27,7 +27,7 @@ interface CustomDatePickerProps {
   iconPosition?: 'left' | 'right';
   showClear?: boolean;
   onClear?: () => void;
-  dateTextVariant?: ComponentProps<typeof CustomText>['variant'];
+  dateTextVariant?: TextVariant;
   highlighted?: boolean;
   /** Its `flex` and `width` place the whole field, the rest lies over the box. */
   containerStyle?: StyleProp<ViewStyle>;
@@ -51,7 +51,7 @@ export function CustomDatePicker({
   highlighted = false,
   containerStyle,
 }: CustomDatePickerProps) {
-  const { theme, styles } = useTheme(datePickerStyles);
+  const { theme, styles: field } = useTheme(commonInputStyles);
   const { inputField } = Colors[theme];
   const picker = useCustomDatePicker({ mode, value, onChange, displayFormat });
   const { fieldValue, isFilled, isDatePickerVisible } = picker;
@@ -73,10 +73,10 @@ export function CustomDatePicker({
     <View style={{ flex, width }}>
       <View
         style={[
-          styles.box,
-          disabled && styles.disabled,
-          !!error && styles.failed,
-          (highlighted || isDatePickerVisible) && styles.focused,
+          field.box,
+          disabled && field.disabledBox,
+          !!error && field.errorBox,
+          (highlighted || isDatePickerVisible) && field.activeBox,
           boxStyle,
         ]}
       >
@@ -116,7 +116,7 @@ export function CustomDatePicker({
         )}
       </View>
       {!!error && (
-        <CustomText variant="regularS" style={styles.error}>
+        <CustomText variant="regularS" style={field.error}>
           {error}
         </CustomText>
       )}

@@ -1,12 +1,13 @@
-import { type ComponentProps, type Ref, useImperativeHandle } from 'react';
+import { type Ref, useImperativeHandle } from 'react';
 import { type ColorValue, Keyboard, type StyleProp, View, type ViewStyle } from 'react-native';
 import { CustomDropdownBottomSheet } from '#/components/CustomDropdownBottomSheet/CustomDropdownBottomSheet';
 import type { OptionKey } from '#/components/CustomDropdownBottomSheet/optionReader';
+import { commonInputStyles } from '#/components/CustomInput/CustomInput.styles';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity';
 import { StringConst } from '#/localization/texts';
 import { type SvgIcon, Svgs } from '#/shell/icons';
-import { ApplicationStyles, Colors, scale, useTheme } from '#/shell/theme';
+import { ApplicationStyles, Colors, scale, type TextVariant, useTheme } from '#/shell/theme';
 import { dropdownStyles } from './CustomDropDown.styles';
 import { useCustomDropdown } from './useCustomDropdown';
 
@@ -14,8 +15,6 @@ export interface DropDownHandle {
   open: () => void;
   close: () => void;
 }
-
-type Variant = ComponentProps<typeof CustomText>['variant'];
 
 interface CustomDropDownProps<Option> {
   ref?: Ref<DropDownHandle>;
@@ -30,11 +29,11 @@ interface CustomDropDownProps<Option> {
   placeholder?: string;
   isRequired?: boolean;
   label?: string;
-  labelVariant?: Variant;
+  labelVariant?: TextVariant;
   /** Shown when no option is chosen, or the chosen one has no label. */
   labelProp?: string;
   titleColorProp?: ColorValue;
-  selectedTextVariant?: Variant;
+  selectedTextVariant?: TextVariant;
   error?: string;
   /** The error stands under the box, not in it. */
   showErrorBottom?: boolean;
@@ -77,6 +76,7 @@ export function CustomDropDown<Option>({
   containerStyle,
 }: CustomDropDownProps<Option>) {
   const { theme, styles } = useTheme(dropdownStyles);
+  const { styles: field } = useTheme(commonInputStyles);
   const { inputField } = Colors[theme];
   const { isPickerOpen, setPickerOpen, getLabelKey, getValueKey } = useCustomDropdown(labelKey, valueKey);
   useImperativeHandle(ref, () => ({ open: () => setPickerOpen(true), close: () => setPickerOpen(false) }), [
@@ -101,17 +101,17 @@ export function CustomDropDown<Option>({
   return (
     <View>
       {!!label && (
-        <CustomText variant={labelVariant} style={styles.label}>
+        <CustomText variant={labelVariant} style={field.label}>
           {label}
           {isRequired && canOpen && '*'}
         </CustomText>
       )}
       <View
         style={[
-          styles.box,
-          disabled && styles.disabled,
-          highlighted && styles.highlighted,
-          !!error && styles.failed,
+          field.box,
+          disabled && field.disabledBox,
+          highlighted && field.activeBox,
+          !!error && field.errorBox,
           containerStyle,
         ]}
       >

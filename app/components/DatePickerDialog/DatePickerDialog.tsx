@@ -7,6 +7,7 @@ import { StringConst } from '#/localization/texts';
 import { useTheme } from '#/shell/theme';
 import { datePickerDialogStyles } from './DatePickerDialog.styles';
 import { DateWheels } from './DateWheels';
+import { nearestDay, type WishedDay } from './nearestDay';
 
 interface CardProps {
   /** Where the wheels stand at first; the nearest day within the limits if it lies outside them. */
@@ -19,19 +20,6 @@ interface CardProps {
 }
 
 const YEARS_AHEAD = 100;
-
-interface Wish {
-  day: number;
-  month: number;
-  year: number;
-}
-
-/** The day nearest to the wish: the 30th where a month has no 31st, and never outside the limits. */
-function nearestDay({ day, month, year }: Wish, min: Date, max: Date) {
-  const date = new Date(year, month, Math.min(day, dayjs(new Date(year, month)).daysInMonth()));
-  if (dayjs(date).isBefore(min, 'day')) return min;
-  return dayjs(date).isAfter(max, 'day') ? max : date;
-}
 
 /** Asks for a day. */
 export const DatePickerDialog = ({ visible, ...card }: CardProps & { visible: boolean }) => (
@@ -48,7 +36,7 @@ function Card({ date, minimumDate, maximumDate, onConfirm, onCancel }: CardProps
   const latest = maximumDate ?? dayjs(min).add(YEARS_AHEAD, 'year').toDate();
   const max = dayjs(latest).isBefore(min) ? min : latest;
   // The wish outlives the months and years that can't fulfil it: the 31st comes back after April.
-  const [wish, setWish] = useState<Wish>({
+  const [wish, setWish] = useState<WishedDay>({
     day: start.getDate(),
     month: start.getMonth(),
     year: start.getFullYear(),

@@ -41,6 +41,7 @@ const floatingPopupStyles = (theme: ThemeMode) =>
     screen: { ...ApplicationStyles.viewStyle.screen, ...ApplicationStyles.viewStyle.centerAlign },
     backdrop: {
       ...StyleSheet.absoluteFill,
+      outlineStyle: 'solid',
       outlineWidth: 0,
       backgroundColor: Colors[theme].common.semiTransparent,
     },

@@ -13,7 +13,7 @@ function drag(list: ScrollView, startX: number, onEnd: () => void) {
   const end = ({ clientX }: MouseEvent) => {
     window.removeEventListener('mousemove', move);
     const turn = Math.round((startX - clientX) / page + Math.sign(startX - clientX) / 3);
-    const x = Math.min(Math.max(start + turn * page, 0), node.scrollWidth - page);
+    const x = Math.min(Math.max((Math.round(start / page) + turn) * page, 0), node.scrollWidth - page);
     const settle = () => {
       if (Math.abs(node.scrollLeft - x) > 1) return;
       node.removeEventListener('scrollend', settle);

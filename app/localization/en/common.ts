@@ -140,6 +140,7 @@ export const ForceUpdate = {
 
 /** What a screen reader says of things that show no text. */
 export const Label = {
+  addToWatchlist: 'Add to watchlist',
   back: 'Back',
   close: 'Close',
   day: 'Day',

@@ -47,7 +47,7 @@ export function Icon({ drawing, ...props }: SvgIconProps & { drawing: Drawing })
       height={height}
       viewBox={`0 0 ${grid[0]} ${grid[1]}`}
       preserveAspectRatio={drawing.covers ? 'xMidYMid slice' : 'xMidYMid meet'}
-      style={props.onPress ? undefined : style}
+      style={props.onPress ? undefined : { flexShrink: 0, ...style }}
     >
       {drawing.layers.map((layer, index) => (
         <Path

@@ -17,7 +17,7 @@ export function useUserInfo() {
     const session = currentSession();
     const { response } = await dispatch(UserActions.getUserInfoRequest()).unwrap();
     const { accountId, accountNumber } = response.preferredAccount ?? {};
-    const id = accountId === undefined ? undefined : String(accountId);
+    const id = accountId?.toString();
     setTimeout(() => {
       if (session !== currentSession()) return;
       dispatch(UserActions.getUserRtbRequest(UserRTBModel.getObject(id, accountNumber)));

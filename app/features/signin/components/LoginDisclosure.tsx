@@ -6,10 +6,11 @@ import { DEFAULT_VALUE } from '#/shell/constants';
 /** Which disclosure a person has to accept: the one of their first sign-in, then the one of every sign-in. */
 export type AgreementStep = 'FIRST' | 'SUBSEQUENT';
 
-export const disclosurePages: Readonly<Record<AgreementStep, string>> = {
-  FIRST: DEFAULT_VALUE.agreementBaseURL + AppConst.firstTimeLoginURL,
-  SUBSEQUENT: DEFAULT_VALUE.agreementBaseURL + AppConst.subSequentTimeLoginURL,
+const pages: Readonly<Record<AgreementStep, string>> = {
+  FIRST: AppConst.firstTimeLoginURL,
+  SUBSEQUENT: AppConst.subSequentTimeLoginURL,
 };
+export const disclosureAddress = (step: AgreementStep) => DEFAULT_VALUE.agreementBaseURL + pages[step];
 
 const { Common } = StringConst;
 
@@ -26,10 +27,11 @@ export const LoginDisclosure = ({ step, labels = agree, onAccept }: Props) => {
   const shown = step ?? 'SUBSEQUENT';
   return (
     <AgreementFloatingPopUp
-      visible={step !== undefined}
-      url={disclosurePages[shown]}
-      header={shown === 'FIRST' ? Common.importantDisclosure : Common.disclosure}
-      buttonText={labels[shown]}
+      showPopup={step !== undefined}
+      uri={DEFAULT_VALUE.agreementBaseURL}
+      pdfLinkTitle={pages[shown]}
+      headerTitle={shown === 'FIRST' ? Common.importantDisclosure : Common.disclosure}
+      buttonTitle={labels[shown]}
       onSuccess={() => onAccept(shown)}
       onClose={() => undefined}
     />

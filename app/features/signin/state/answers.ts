@@ -1,7 +1,6 @@
 import { asSent, list, model, one, raw, text, trimmed } from '#/services/model';
 import { BaseResponse } from '#/services/responses';
 import { COMMON_VALUE } from '#/shell/constants';
-import { getInitials } from '#/shell/text';
 
 export class Token extends model({
   ...asSent<string>()('access_token', 'refresh_token'),
@@ -69,7 +68,10 @@ export class AuthUser extends model({
     return `${this.getFirstName} ${this.getLastName}`.trim();
   }
   getInitials() {
-    return getInitials(this.getFullName);
+    return this.getFullName
+      .split(' ')
+      .map((word) => word.charAt(0).toUpperCase())
+      .join('');
   }
 }
 

@@ -1,7 +1,7 @@
 import type { Middleware } from '@reduxjs/toolkit';
 import { clearAuthTokens, startNewSession } from '#/services/session';
 import { getStorage } from '#/services/store';
-import { updateAuthTokens } from '#/services/tokens';
+import { isLoggedIn, updateAuthTokens } from '#/services/tokens';
 import { getStorageString, setStorageString } from '#/shell/storage';
 import type { UserResponse } from './answers';
 import {
@@ -37,7 +37,11 @@ let owner = '';
  * and the session ends after they have heard of a refusal.
  */
 export const authSession: Middleware = () => (next) => (action) => {
-  if (signInRequest.pending.match(action)) owner = String(getStorage()?.auth.user?.id ?? '');
+  if (signInRequest.pending.match(action)) {
+    owner = String(getStorage()?.auth.user?.id ?? '');
+    // A sign-in that was cut off, since the app was closed, leaves a session of which nobody knows whose it is.
+    if (!owner && isLoggedIn()) startNewSession();
+  }
   if (signInRequest.fulfilled.match(action)) {
     const { response } = action.payload;
     if (owner && owner !== response.getAuthUser.getAuthUserId) startNewSession();

@@ -1,4 +1,5 @@
 import { createTransform } from 'redux-persist';
+import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
 import type { AuthState } from './authSlice';
 import { PreferencesResponse, UserBalanceResponse, UserRtbResponse } from './balances';
 import { UserInfoResponse } from './userRecord';
@@ -28,4 +29,9 @@ const user = createTransform(
   { whitelist: ['user'] },
 );
 
-export const persistedSlices = { whitelist: ['auth', 'user'], transforms: [auth, user] };
+export const persistedSlices = {
+  whitelist: ['auth', 'user'],
+  transforms: [auth, user],
+  // What isn't kept starts as in a new store.
+  stateReconciler: autoMergeLevel2,
+};

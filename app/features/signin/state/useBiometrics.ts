@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StringConst } from '#/localization/texts';
 import { createKeyPair, getSensor, hasKeyPair, prompt } from '#/platform/biometrics';
 import { openAppSettings } from '#/platform/links';
+import { randomSecret } from '#/platform/random';
 import { useAppSelector } from '#/services/store';
 import { openHomePage } from '#/shell/homeGate';
 import { ToastHolder, ToastType } from '#/shell/toast';
@@ -22,12 +23,6 @@ export type GateResult = 'passed' | 'cancelled' | 'failed' | 'not enrolled';
 
 const { Auth } = StringConst;
 const ask = () => prompt(Auth.validateBiometric);
-
-/** A secret of its own for a device that can't make a key pair. */
-const randomSecret = () =>
-  Array.from(crypto.getRandomValues(new Uint8Array(32)), (byte) => byte.toString(16).padStart(2, '0')).join(
-    '',
-  );
 
 export function useBiometrics() {
   const userInfo = useAppSelector(UserSelector.getUserInfo);

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 import { preloadAgreement } from '#/components/AgreementFloatingPopUp/agreementPages';
 import { SignInFormSchema } from '#/components/schemas/signInSchemas';
-import { disclosurePages } from '#/features/signin/components/LoginDisclosure';
+import { disclosureAddress } from '#/features/signin/components/LoginDisclosure';
 import { AuthSelectors } from '#/features/signin/state/authSlice';
 import { SignInFormModel } from '#/features/signin/state/requests';
 import { useSignInChain } from '#/features/signin/state/useSignInChain';
@@ -21,7 +21,9 @@ export function useSignIn() {
 
   // Both disclosures are there by the time that the person has typed a password.
   useEffect(() => {
-    preloadAgreement(disclosurePages.FIRST).then(() => preloadAgreement(disclosurePages.SUBSEQUENT));
+    preloadAgreement(disclosureAddress('FIRST')).then(() =>
+      preloadAgreement(disclosureAddress('SUBSEQUENT')),
+    );
   }, []);
 
   return {

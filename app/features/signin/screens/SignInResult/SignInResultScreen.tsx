@@ -21,7 +21,7 @@ export function SignInResultScreen() {
   return (
     <View style={styles.page}>
       <CustomSafeAreaView>
-        <ActionResultView title={title} message={message} isFailure={isFailure} />
+        <ActionResultView title={title} message={message} isFail={isFailure} />
       </CustomSafeAreaView>
       <View style={styles.footer}>
         <CustomButton onPress={clearAuthTokens}>{StringConst.Auth.login}</CustomButton>

@@ -1,0 +1,45 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { CustomDatePicker } from './CustomDatePicker';
+
+const limits = { minDate: new Date(2020, 1, 10), maxDate: new Date(2025, 6, 15) };
+const field = (name: RegExp) => screen.getByRole('button', { name });
+const turn = (wheel: string, actionName: 'increment' | 'decrement') =>
+  fireEvent(screen.getByLabelText(wheel), 'accessibilityAction', { nativeEvent: { actionName } });
+const confirm = () => fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+
+test('opens on its day, keeps to the days of a month, and writes the picked one in its own pattern', () => {
+  const onChange = jest.fn();
+  render(
+    <CustomDatePicker
+      placeholder="From"
+      displayFormat="YYYY-MM-DD"
+      value="2024-01-31"
+      onChange={onChange}
+      {...limits}
+    />,
+  );
+  fireEvent.press(field(/From/));
+  turn('Month', 'increment');
+  confirm();
+  expect(onChange.mock.calls).toEqual([['2024-02-29']]);
+  expect(field(/2024-02-29/)).toBeTruthy();
+});
+
+test('never leaves its limits; a cancel changes nothing', () => {
+  const onChange = jest.fn();
+  render(<CustomDatePicker placeholder="To" displayFormat="DD/MM/YYYY" onChange={onChange} {...limits} />);
+  expect(field(/^To \*$/)).toBeTruthy();
+  fireEvent.press(field(/To/));
+  turn('Month', 'decrement');
+  fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
+  expect(onChange).not.toHaveBeenCalled();
+  fireEvent.press(field(/To/));
+  confirm();
+  expect(onChange.mock.calls).toEqual([['10/02/2020']]);
+});
+
+test('a disabled field stays closed', () => {
+  render(<CustomDatePicker placeholder="Date" disabled />);
+  fireEvent.press(field(/Date/));
+  expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull();
+});

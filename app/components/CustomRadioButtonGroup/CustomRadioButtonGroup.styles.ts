@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+import { Colors, scale, type ThemeMode } from '#/shell/theme';
+
+export const radioGroupStyles = (theme: ThemeMode) => {
+  const { inputField, text } = Colors[theme];
+  return StyleSheet.create({
+    group: { gap: scale(8) },
+    highlighted: {
+      padding: scale(12),
+      borderWidth: 1,
+      borderRadius: scale(16),
+      borderColor: inputField.borderActive,
+    },
+    labelRow: { flexDirection: 'row', alignItems: 'flex-start', gap: scale(10), marginBottom: scale(8) },
+    clearableRow: { paddingRight: scale(20) },
+    label: { flex: 1 },
+    options: { alignItems: 'flex-start', gap: scale(10) },
+    error: { marginTop: scale(5), color: text.textRed },
+  });
+};
+
+export const chipStyles = (theme: ThemeMode) => {
+  const { background, button, common } = Colors[theme];
+  return StyleSheet.create({
+    chip: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      minWidth: scale(50),
+      height: scale(38),
+      paddingHorizontal: scale(11),
+      borderWidth: 1.5,
+      borderRadius: scale(19),
+      borderColor: background.bgBrand,
+    },
+    checked: { backgroundColor: background.bgBrand },
+    disabled: { borderColor: button.bgDisabled, backgroundColor: common.transparent },
+  });
+};

@@ -1,0 +1,120 @@
+import { View } from 'react-native';
+import { AppFastImage } from '#/components/AppFastImage/AppFastImage';
+import { CustomText } from '#/components/CustomText/CustomText';
+import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity';
+import { StringConst } from '#/localization/texts';
+import { Svgs } from '#/shell/icons';
+import { Colors, scale, useTheme } from '#/shell/theme';
+import { LivePrice } from './LivePrice';
+import { stockRecordStyles as styles } from './StockRecord.styles';
+import type { LiveQuote } from './useLiveQuote';
+
+/** A quote of the quote service, or a plain copy of one. */
+export interface QuoteRecord {
+  symbol?: string | null;
+  companyName?: string | null;
+  currency?: string | null;
+  lastPrice?: number | null;
+  change?: number | null;
+  changePercent?: number | null;
+  readonly getSymbol?: string;
+  readonly getFullCompanyName?: string;
+  readonly getCurrency?: string;
+}
+
+export interface StockRecordProps {
+  data: QuoteRecord;
+  /** An icon takes the place of the price. */
+  showAddIcon?: boolean;
+  isAlreadyInWatchlist?: boolean;
+  onAddIconPress?: (symbol: string) => void;
+  showDeleteIcon?: boolean;
+  onDelete?: () => void;
+  onPressItem?: () => void;
+  onLongPress?: () => void;
+}
+
+interface QuoteRowProps extends StockRecordProps {
+  start: LiveQuote;
+  /** Without it the name takes as many lines as it needs. */
+  nameLines?: number;
+}
+
+export function QuoteRow({
+  data,
+  start,
+  nameLines,
+  showAddIcon = false,
+  isAlreadyInWatchlist,
+  onAddIconPress,
+  showDeleteIcon = false,
+  onDelete,
+  onPressItem,
+  onLongPress,
+}: QuoteRowProps) {
+  const { theme } = useTheme();
+  const { common, text, toast } = Colors[theme];
+  const symbol = data.getSymbol ?? data.symbol ?? '';
+  const item = [styles.item, !nameLines && styles.wideGap];
+  const icon = { width: scale(24), height: scale(24) };
+
+  const content = (
+    <>
+      <AppFastImage symbol={symbol} />
+      <View style={styles.texts}>
+        <CustomText
+          variant="semiBoldM"
+          color={common.gray600}
+          numberOfLines={nameLines}
+          ellipsizeMode="tail"
+          style={styles.name}
+        >
+          {data.getFullCompanyName ?? data.companyName}
+        </CustomText>
+        <CustomText variant="h6" style={styles.symbol}>
+          {symbol}
+        </CustomText>
+      </View>
+      <LivePrice
+        // A row that comes to show another symbol, as in a list that reuses its rows, starts anew.
+        key={symbol}
+        symbol={symbol}
+        currency={data.getCurrency ?? data.currency}
+        start={start}
+        hidden={showAddIcon || showDeleteIcon}
+      />
+    </>
+  );
+  return (
+    <View style={styles.row}>
+      {onPressItem || onLongPress ? (
+        <PressableOpacity
+          activeOpacity={0.9}
+          onPress={() => onPressItem?.()}
+          onLongPress={onLongPress && (() => onLongPress())}
+          style={item}
+        >
+          {content}
+        </PressableOpacity>
+      ) : (
+        <View style={item}>{content}</View>
+      )}
+      {showAddIcon && (
+        <Svgs.AddSquareIcon
+          {...icon}
+          aria-label={StringConst.Label.addToWatchlist}
+          color={isAlreadyInWatchlist ? toast.success.primary : text.textPrimary}
+          onPress={() => onAddIconPress?.(symbol)}
+        />
+      )}
+      {showDeleteIcon && (
+        <Svgs.DeleteIcon
+          {...icon}
+          aria-label={StringConst.Common.delete}
+          color={text.textRed}
+          onPress={() => onDelete?.()}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,47 @@
+import { number, object, string } from 'yup';
+import { StringConst } from '#/localization/texts';
+import { AppRegex } from '#/shell/patterns';
+import { CommonSchema, required } from './sharedRules';
+
+const { YupError } = StringConst;
+
+/** With the flag `requireSwift` in its context it also asks for the bank's SWIFT code. */
+export const AddBankSchema = object({
+  accountNo: required(YupError.requireAccountNumber)
+    .matches(/^\S*$/, YupError.noSpacesAllowedAccountNumber)
+    .matches(AppRegex.accountNumber, YupError.validAccountNumber),
+  ifscCode: required(YupError.requireIFSC).matches(AppRegex.ifscCode, YupError.validIFSC),
+  swiftCode: string().when('$requireSwift', {
+    is: true,
+    // biome-ignore lint/suspicious/noThenProperty: this is what the schema's condition is called
+    then: () => required(YupError.requireSWIFT).matches(AppRegex.swiftCode, YupError.validSWIFT),
+    otherwise: (rule) => rule.nullable(),
+  }),
+});
+
+/** The ten digits of an Indian number, whatever stands before and between them. */
+function indianNumber(typed?: string | null) {
+  const digits = (typed ?? '').replace(AppRegex.replaceDigit, '');
+  return digits.length > 10 && /^(91|0)/.test(digits) ? digits.slice(-10) : digits;
+}
+
+const name = (missing: string, wrong: string) =>
+  required(missing).min(3, wrong).matches(AppRegex.validNameWithNoSpace, wrong);
+
+export const FundFormSchema = object({
+  firstName: name(YupError.requireFirstName, YupError.validFirstName),
+  lastName: name(YupError.requireLastName, YupError.validLastName),
+  phoneNumber: string()
+    .transform(indianNumber)
+    .required(YupError.requirePhoneNumber)
+    .matches(AppRegex.validPhoneNumber, YupError.validPhoneNumber),
+  email: CommonSchema.fields.email,
+  panNumber: required(YupError.requirePanNumber).matches(AppRegex.validPanNumber, YupError.validPanNumber),
+  amount: number()
+    .typeError(YupError.amountTypeError)
+    .required(YupError.requireAmount)
+    .positive(YupError.positiveAmount),
+});
+
+export const AxisDepositSchema = FundFormSchema;
+export const HdfcDepositeSchema = FundFormSchema.pick(['amount', 'panNumber']);

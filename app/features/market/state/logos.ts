@@ -1,0 +1,26 @@
+import { asSent, model, trimmed } from '#/services/model';
+
+/** Where the pictures of a symbol's company are. */
+export class TesmoFnLogoResponse extends model(
+  asSent<string>()(
+    'symbol',
+    'name',
+    'logo',
+    'logo_original',
+    'logo_normal',
+    'logo_thumbnail',
+    'logo_square',
+    'logo_square_strict',
+  ),
+) {
+  /** The logo service sends a single record without a list around it. */
+  static fromResponse(answer?: TesmoFnLogoResponse | TesmoFnLogoResponse[] | null): TesmoFnLogoResponse[] {
+    return Array.isArray(answer) ? answer : answer ? [answer] : [];
+  }
+}
+
+export class TesmoFnLogoRequestModel extends model({ symbols: trimmed() }) {
+  static getObject(symbols: readonly string[]) {
+    return TesmoFnLogoRequestModel.of({ symbols: symbols.join(',') });
+  }
+}

@@ -1,0 +1,142 @@
+import { asSent, custom, model, numberOrZero, one, raw, text } from '#/services/model';
+import { camelCase } from '#/shell/text';
+
+const figure = () => raw<number>().or(0);
+
+/** The quote of a symbol as the quote service sends it: the base of every other quote. */
+export class StockRecordData extends model({
+  symbol: text(),
+  companyName: text().bare(),
+  lastPrice: figure(),
+  change: figure(),
+  changePercent: figure(),
+  currency: text(),
+  dayHigh: figure(),
+  dayLow: figure(),
+  priceEarningRatio: figure(),
+  openInterest: figure(),
+  beta: figure(),
+  openingPrice: figure(),
+  tradePrice: figure(),
+  yesterdayClose: figure(),
+  marketCap: figure(),
+  volume: figure(),
+  averageVolume30: figure().bare(),
+  calendarYearHigh: figure(),
+  calendarYearLow: figure(),
+  high52week: figure().bare(),
+  low52week: figure().bare(),
+}) {
+  /** The service writes names in capitals. */
+  get getCompanyName() {
+    return camelCase(this.companyName);
+  }
+  get getFullCompanyName() {
+    return this.getCompanyName;
+  }
+  get getAverageVolume() {
+    return this.averageVolume30 ?? 0;
+  }
+  get getHigh52Week() {
+    return this.high52week ?? 0;
+  }
+  get getLow52Week() {
+    return this.low52week ?? 0;
+  }
+}
+
+/** A text, or null in place of anything empty. */
+const textOrNull = () => custom((value) => (value ? String(value).trim() : null));
+
+/** One hit of the symbol search. */
+export class SearchResponse extends model(
+  {
+    country: textOrNull(),
+    mic: text(),
+    exchange: text(),
+    precision: figure(),
+    symbolMarket: textOrNull(),
+    marketDescription: textOrNull(),
+  },
+  StockRecordData,
+) {}
+
+export class Region extends model(asSent<string>()('code', 'description')) {}
+
+/** The fair-market-value quote. Its texts and times stay as they are sent. */
+export class SymbolCboeDetailsResponse extends model(
+  {
+    symbol: raw<string>().or(''),
+    companyName: raw<string>().bare(),
+    currency: raw<string>().or(''),
+    openingPrice: numberOrZero(),
+    tradeRegion: one(() => Region),
+    askRegion: one(() => Region),
+    bidRegion: one(() => Region),
+    ...asSent<number>()('dividendYield'),
+    ...asSent()(
+      'notPermissioned',
+      'notFound',
+      'delayed',
+      'source',
+      'isin',
+      'cusip',
+      'exchange',
+      'marketDescription',
+      'country',
+      'timeZone',
+      'week52HighDate',
+      'week52LowDate',
+      'preciseVwap',
+      'vwap1',
+      'precision',
+      'askSize',
+      'dividendAmount',
+      'tradeTime',
+      'tradeSize',
+      'bidSize',
+      'updateTime',
+      'ask',
+      'bid',
+      'dividendPaymentDate',
+      'dividendExDate',
+      'trailing12MonthsEps',
+      'totalCashAmount',
+      'estimatedCashAmount',
+      'dividendRate',
+      'offering',
+      'nav',
+      'navPrice',
+      'navChange',
+      'navYesterdayPrice',
+      'mutualFund',
+      'minAskSize',
+      'minBidSize',
+      'bidYield',
+      'askYield',
+      'bond',
+      'marketCapClassification',
+      'couponRate',
+      'issueSize',
+      'issuePrice',
+      'parValue',
+      'accruedInterest',
+      'option',
+      'call',
+      'put',
+      'inTheMoney',
+      'putOrCall',
+      'underlyingSymbol',
+      'rootSymbol',
+      'underlying',
+      'expirationDate',
+      'contractSize',
+      'strikePrice',
+      'greeks',
+      'crypto',
+      'baseCurrency',
+      'fx',
+    ),
+  },
+  StockRecordData,
+) {}

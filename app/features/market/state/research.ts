@@ -1,0 +1,73 @@
+import { asSent, custom, model, one, raw, trimmed } from '#/services/model';
+import { camelCase } from '#/shell/text';
+import { TesmoFnLogoResponse } from './logos';
+
+const texts = asSent<string>();
+
+export class Sector extends model(texts('sector', 'industry', 'industry_group', 'sub_industry')) {}
+export class EarningRelease extends model(
+  asSent()('date', 'time', 'start_time', 'quarter', 'status', 'exchange'),
+) {}
+
+/** Who a company is. */
+export class InsightQuoteProfileSymbolResponse extends model({
+  symbol: raw<string>().or(''),
+  shortCompanyName: raw<string>('short_company_name'),
+  companyName: raw<string>('company_name').bare(),
+  legalCompanyName: raw<string>('legal_company_name'),
+  shortDescription: raw<string>('short_description'),
+  longDescription: raw<string>('long_description'),
+  ...texts('address', 'city', 'country', 'province', 'phone', 'fax', 'email', 'exchange', 'mic'),
+  countryCode: raw<string>('country_code'),
+  postalCode: raw<string>('postal_code'),
+  website: raw<string>().or(''),
+  employeesNumber: raw<number>('employees_number').or(0),
+  fundType: raw<string>('fund_type'),
+  logo: one(() => TesmoFnLogoResponse),
+  sector: one(() => Sector),
+  earningRelease: one(() => EarningRelease, 'earning_release'),
+  marketCap: raw<number>('market_cap').or(0),
+  institutionalOwnershipPercent: raw<number>('institutional_ownership_percent'),
+  insiderOwnershipPercent: raw<number>('insider_ownership_percent'),
+  fundOwnershipPercent: raw<number>('fund_ownership_percent'),
+  exchangeName: raw<string>('exchange_name'),
+}) {
+  get getCompanyName() {
+    return camelCase(this.companyName);
+  }
+}
+
+/** The figures of one period by the name of their line, in the order in which a statement lists them. */
+export type StatementEntry = Readonly<Record<string, unknown>>;
+/** A statement by period: "2025", or "2025Q1". */
+export type Statement = Readonly<Record<string, StatementEntry>>;
+
+const statement = () =>
+  custom((value) => {
+    if (typeof value !== 'object' || value === null) return value as null | undefined;
+    const entries = Object.entries(value).map(([period, lines]) => [
+      period,
+      typeof lines === 'object' && lines !== null ? { ...lines } : {},
+    ]);
+    return Object.fromEntries(entries) as Statement;
+  });
+
+/** A company's statements. */
+export class FundamentalsResponse extends model({
+  income_statement: statement(),
+  cash_flow: statement(),
+  balance_sheet: statement(),
+  currency: raw<string>(),
+}) {}
+
+export class InsightQuoteProfileSymbolModel extends model({ symbol: trimmed() }) {
+  static getObject(symbol?: string) {
+    return InsightQuoteProfileSymbolModel.of({ symbol });
+  }
+}
+
+export class FundamentalsModel extends model({ symbol: trimmed(), mode: trimmed() }) {
+  static getObject(symbol?: string, mode?: 'annual' | 'quarterly') {
+    return FundamentalsModel.of({ symbol, mode });
+  }
+}

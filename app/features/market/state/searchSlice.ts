@@ -1,0 +1,54 @@
+import { createSlice } from '@reduxjs/toolkit';
+import { createAsyncThunkWithCancelToken } from '#/services/action';
+import { ToolkitActionConst } from '#/services/actionTypes';
+import { QevAPISuffixURLConst } from '#/services/endpoints';
+import { CommonErrorResponse } from '#/services/errors';
+import { parseCommonErrorMessage } from '#/services/failureTexts';
+import { HttpMethodConst, httpApiWithCancelToken } from '#/services/http';
+import { listOf } from '#/services/model';
+import { fill, type Running } from './newestOnly';
+import type { CriteriaLimitModel } from './quoteRequests';
+import { SearchResponse } from './quotes';
+
+const searchRequest = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.quotesSearchStock,
+  (request: CriteriaLimitModel) =>
+    httpApiWithCancelToken(HttpMethodConst.get, QevAPISuffixURLConst.quotesSearchStock, {
+      params: { ...request.plainRequest, includeCountries: 'US' },
+    }),
+  listOf(SearchResponse),
+  CommonErrorResponse,
+  { parseFailureMessage: parseCommonErrorMessage },
+);
+
+interface SearchState extends Running<'search'> {
+  /** The hits of the last search. */
+  quotesSearch: SearchResponse[];
+}
+
+const initialState: SearchState = { running: {}, quotesSearch: [] };
+
+const slice = createSlice({
+  name: 'search',
+  initialState,
+  reducers: { clearQuotesSearch: () => initialState },
+  extraReducers: (builder) =>
+    fill(builder, 'search', searchRequest, {
+      onStart: (state) => {
+        state.quotesSearch = [];
+      },
+      onAnswer: (state, hits) => {
+        state.quotesSearch = Array.isArray(hits) ? hits : [];
+      },
+    }),
+});
+
+export const SearchReducer = slice.reducer;
+export const SearchActions = { ...slice.actions, searchRequest };
+
+type Root = { search: SearchState };
+
+export const SearchSelector = {
+  getLoading: ({ search }: Root) => Boolean(search.running.search),
+  getSearch: ({ search }: Root) => search.quotesSearch,
+};

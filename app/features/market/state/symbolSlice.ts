@@ -1,0 +1,129 @@
+import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit';
+import type { SymbolDetailsResponse } from './fullQuote';
+import { SymbolHistory } from './history';
+import { TesmoFnLogoResponse } from './logos';
+import { fill, type Running } from './newestOnly';
+import type { SymbolCboeDetailsResponse } from './quotes';
+import type { FundamentalsResponse, InsightQuoteProfileSymbolResponse } from './research';
+import type { WebSocketStockInfo } from './streamQuote';
+import * as calls from './symbolCalls';
+
+type Field = 'details' | 'quote' | 'profile' | 'fundamentals' | 'history';
+
+/** What the app knows of the symbol whose page is open, and the logos of all that it has shown. */
+export interface SymbolState extends Running<Field> {
+  symbolDetails: SymbolDetailsResponse | null;
+  symbolHistory: SymbolHistory[];
+  insightQuoteProfileSymbol: InsightQuoteProfileSymbolResponse | null;
+  insightFundamentals: FundamentalsResponse | null;
+  symbolCboeDetails: SymbolCboeDetailsResponse | null;
+  /** One record a symbol. */
+  tesmofnLogo: TesmoFnLogoResponse[];
+}
+
+const initialState: SymbolState = {
+  running: {},
+  symbolDetails: null,
+  symbolHistory: [],
+  insightQuoteProfileSymbol: null,
+  insightFundamentals: null,
+  symbolCboeDetails: null,
+  tesmofnLogo: [],
+};
+
+const first = <Quote>(answer: Quote[] | Quote) => (Array.isArray(answer) ? (answer[0] ?? null) : null);
+
+/** A newer record takes the place of an older one of the same symbol. */
+function mergeLogos(known: readonly TesmoFnLogoResponse[], answer: TesmoFnLogoResponse[]) {
+  const bySymbol = new Map<string, TesmoFnLogoResponse>();
+  for (const logo of [...known, ...TesmoFnLogoResponse.fromResponse(answer)])
+    if (logo.symbol) bySymbol.set(logo.symbol.toUpperCase(), logo);
+  return [...bySymbol.values()];
+}
+
+const showHistory = {
+  onAnswer: (state: Draft<SymbolState>, points: SymbolHistory[]) => {
+    state.symbolHistory = Array.isArray(points) ? points : [];
+  },
+  onFailure: (state: Draft<SymbolState>) => {
+    state.symbolHistory = [];
+  },
+};
+
+const slice = createSlice({
+  name: 'symbol',
+  initialState,
+  reducers: {
+    /** The page of a symbol was left. What still comes for it is dropped. */
+    resetSymbol: ({ tesmofnLogo, insightFundamentals, running: { fundamentals } }) => ({
+      ...initialState,
+      tesmofnLogo,
+      insightFundamentals,
+      running: fundamentals ? { fundamentals } : {},
+    }),
+    /** The newest live price as the last point of the one-day history. */
+    appendSymbolIntradayTick(state, { payload }: PayloadAction<WebSocketStockInfo>) {
+      state.symbolHistory.push(SymbolHistory.fromQuote(payload));
+    },
+  },
+  extraReducers: (builder) => {
+    fill(builder, 'details', calls.fetchSymbolDetails, {
+      onAnswer: (state, answer) => {
+        state.symbolDetails = first(answer);
+      },
+    });
+    fill(builder, 'quote', calls.fetchSymbolCboeDetails, {
+      // Nobody may take another company's price for this one's.
+      onStart: (state, { symbols }) => {
+        if (state.symbolCboeDetails?.symbol !== symbols) state.symbolCboeDetails = null;
+      },
+      onAnswer: (state, answer) => {
+        state.symbolCboeDetails = first(answer);
+      },
+    });
+    fill(builder, 'profile', calls.fetchInsightQuoteProfileSymbol, {
+      onStart: (state, { symbol }) => {
+        if (state.insightQuoteProfileSymbol?.symbol !== symbol) state.insightQuoteProfileSymbol = null;
+      },
+      onAnswer: (state, answer) => {
+        state.insightQuoteProfileSymbol = answer ?? null;
+      },
+    });
+    fill(builder, 'fundamentals', calls.fetchInsightFundamentals, {
+      onAnswer: (state, answer) => {
+        state.insightFundamentals = answer ?? null;
+      },
+      onFailure: (state) => {
+        state.insightFundamentals = null;
+      },
+    });
+    fill(builder, 'history', calls.fetchSymbolHistory, showHistory);
+    fill(builder, 'history', calls.fetchSymbolIntraday, showHistory);
+    builder.addCase(calls.fetchLogoTesmofn.fulfilled, (state, { payload }) => {
+      state.tesmofnLogo = mergeLogos(state.tesmofnLogo, payload.response);
+    });
+  },
+});
+
+export const SymbolReducer = slice.reducer;
+export const SymbolActions = { ...slice.actions, ...calls };
+
+type Root = { symbol: SymbolState };
+
+export const SymbolSelector = {
+  getLoading: ({ symbol: { running } }: Root) => Boolean(running.quote || running.details || running.profile),
+  getFundamentalLoading: ({ symbol }: Root) => Boolean(symbol.running.fundamentals),
+  getGraphLoading: ({ symbol }: Root) => Boolean(symbol.running.history),
+  getSymbolDetails: ({ symbol }: Root) => symbol.symbolDetails,
+  getSymbolHistory: ({ symbol }: Root) => symbol.symbolHistory,
+  getInsightQuoteProfileSymbol: ({ symbol }: Root) => symbol.insightQuoteProfileSymbol,
+  getInsightFundamentals: ({ symbol }: Root) => symbol.insightFundamentals,
+  getSymbolCboeDetails: ({ symbol }: Root) => symbol.symbolCboeDetails,
+  getTesmofnLogo: ({ symbol }: Root) => symbol.tesmofnLogo,
+};
+
+/** Logos are nobody's secret and stay when a person leaves. */
+export const withLogosOnly = ({ tesmofnLogo }: SymbolState): SymbolState => ({
+  ...initialState,
+  tesmofnLogo,
+});

@@ -1,0 +1,34 @@
+import { MiddlewareSuffixURLConst } from '#/services/endpoints';
+import { refreshAccessTokenIfNeeded } from '#/services/refresh';
+import { getToken } from '#/services/tokens';
+import { AppConst } from '#/shell/config';
+import { DEFAULT_VALUE, NO_CACHE_HEADERS } from '#/shell/constants';
+
+const convertBlobToBase64 = (blob: Blob) =>
+  new Promise<string>((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result));
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(blob);
+  });
+
+/** What lies at an address, as a data address. */
+export async function downloadBlobAsBase64(url: string, headers: Record<string, string>): Promise<string> {
+  const answer = await fetch(url, { headers: { ...NO_CACHE_HEADERS, ...headers } });
+  if (!answer.ok) throw new Error(`Download failed with status ${answer.status}`);
+  return convertBlobToBase64(await answer.blob());
+}
+
+/** The person's picture as a data address; nothing when there is none to be had. */
+export async function fetchUserProfileImage(userId?: string): Promise<string | undefined> {
+  if (!userId) return undefined;
+  try {
+    await refreshAccessTokenIfNeeded();
+    const folder = AppConst.middleWareSdkApiUrl + MiddlewareSuffixURLConst.avatarProfileUserImageUpdate;
+    return await downloadBlobAsBase64(`${folder}/${encodeURIComponent(userId)}?t=${Date.now()}`, {
+      [DEFAULT_VALUE.header]: `${DEFAULT_VALUE.headerPrefix}${getToken('middleWareAuthAccessToken') ?? ''}`,
+    });
+  } catch {
+    return undefined;
+  }
+}

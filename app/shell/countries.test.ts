@@ -1,0 +1,31 @@
+import { defaultCountry, getCountries } from './countries';
+
+test('every country stands in the list once and whole', () => {
+  const countries = getCountries();
+  expect(countries).toHaveLength(249);
+  expect(new Set(countries.map(({ countryCode }) => countryCode)).size).toBe(249);
+  for (const { name, flag, callingCode, phoneMinLength, phoneMaxLength } of countries) {
+    expect(name).toMatch(/^\p{L}.+\D$/u);
+    expect([...flag]).toHaveLength(2);
+    expect(callingCode).toMatch(/^\+[1-9]\d{0,3}$/);
+    expect(phoneMaxLength).toBeGreaterThanOrEqual(phoneMinLength);
+  }
+  expect(defaultCountry).toEqual({
+    countryCode: 'IN',
+    name: 'India',
+    flag: '🇮🇳',
+    callingCode: '+91',
+    phoneMinLength: 10,
+    phoneMaxLength: 10,
+  });
+});
+
+test.each([
+  ['+1', 'US'],
+  ['+44', 'GB'],
+  ['+61', 'AU'],
+  ['+47', 'NO'],
+  ['+358', 'FI'],
+])('a number with %s alone belongs to %s', (code, country) => {
+  expect(getCountries().find(({ callingCode }) => callingCode === code)?.countryCode).toBe(country);
+});
