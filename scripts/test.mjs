@@ -2,11 +2,11 @@
 import { findBrowser, installPackages, run } from './setUp.mjs';
 
 installPackages();
-const CHROMIUM = findBrowser();
+findBrowser();
 
 run('npx', ['biome', 'ci', '.']);
 run('node', ['scripts/checkRooms.mjs']);
 run('npx', ['tsc', '--noEmit']);
 run('npx', ['jest']);
 run('node', ['scripts/buildWeb.mjs']);
-run('npx', ['playwright', 'test', ...process.argv.slice(2)], { CHROMIUM });
+run('npx', ['playwright', 'test', ...process.argv.slice(2)]);

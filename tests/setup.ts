@@ -1,4 +1,4 @@
-/** The browser's storage, for the browser twins that stand in for the phone's capabilities. */
+/** The browser's storage and events, for the browser twins that stand in for the phone's capabilities. */
 class MemoryStorage {
   [key: string]: unknown;
   getItem(key: string) {
@@ -14,4 +14,10 @@ class MemoryStorage {
     for (const key of Object.keys(this)) delete this[key];
   }
 }
-Object.assign(globalThis, { localStorage: new MemoryStorage() });
+const events = new EventTarget();
+Object.assign(globalThis, {
+  localStorage: new MemoryStorage(),
+  addEventListener: events.addEventListener.bind(events),
+  removeEventListener: events.removeEventListener.bind(events),
+  dispatchEvent: events.dispatchEvent.bind(events),
+});

@@ -14,7 +14,8 @@ const file = (name: string) => ({ uri: `file:///${name}`, name, type: 'applicati
 test('closes at once and hands over what was picked, nothing after a cancel, and says what failed', async () => {
   const onClose = jest.fn();
   const onSelected = jest.fn();
-  const toast = jest.spyOn(ToastHolder, 'toastMessage').mockImplementation(() => undefined);
+  const toast = jest.fn();
+  ToastHolder.setToast({ toastWithType: toast, toastLifecycle: jest.fn(), clearToast: jest.fn() });
   const { result } = renderHook(() =>
     useMediaOptionSelection({ onClose, onSelected, disableOptions: [MediaOption.GALLERY] }),
   );
@@ -34,5 +35,7 @@ test('closes at once and hands over what was picked, nothing after a cancel, and
   jest.mocked(takePhoto).mockRejectedValue(new Error('permission The camera may not be used'));
   await act(async () => result.current.onPress(MediaOption.CAMERA));
   expect(onSelected).toHaveBeenCalledTimes(1);
-  expect(toast).toHaveBeenCalledWith({ type: 'fail', message: 'permission The camera may not be used' });
+  expect(toast.mock.calls).toMatchObject([
+    [{ type: 'fail', message: 'permission The camera may not be used' }],
+  ]);
 });

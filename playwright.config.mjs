@@ -1,4 +1,5 @@
 import { defineConfig } from '@playwright/test';
+import { findBrowser } from './scripts/setUp.mjs';
 
 export default defineConfig({
   testDir: 'tests/browser',
@@ -11,8 +12,9 @@ export default defineConfig({
   use: {
     viewport: { width: 430, height: 932 },
     hasTouch: true,
+    actionTimeout: 10_000,
     timezoneId: 'Asia/Kolkata',
-    launchOptions: { executablePath: process.env.CHROMIUM ?? 'chromium' },
+    launchOptions: { executablePath: findBrowser() },
     screenshot: 'only-on-failure',
     trace: 'retain-on-failure',
   },
