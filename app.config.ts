@@ -33,7 +33,12 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: id,
     supportsTablet: true,
-    infoPlist: { NSFaceIDUsageDescription: `${name} asks for your face before it opens your account.` },
+    infoPlist: {
+      NSFaceIDUsageDescription: `${name} asks for your face before it opens your account.`,
+      // Downloads show in the Files app.
+      UIFileSharingEnabled: true,
+      LSSupportsOpeningDocumentsInPlace: true,
+    },
   },
   web: { bundler: 'metro', output: 'single', backgroundColor: '#ffffff' },
   experiments: { reactCompiler: true },
@@ -55,7 +60,7 @@ const config: ExpoConfig = {
         savePhotosPermission: `${name} saves the pictures that you take to your photos.`,
       },
     ],
-    'expo-notifications',
+    ['expo-notifications', { enableBackgroundRemoteNotifications: true }],
     'expo-localization',
     'expo-video',
   ],

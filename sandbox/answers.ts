@@ -2,6 +2,8 @@ import type { Context } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import type { Person, World } from './world';
 
+export const COMPLAINT = 'x-wrong-call';
+
 export const ok = (data: object = {}) => ({ status: 'success', message: '', ...data });
 
 /** The failure body of nearly every call. */
@@ -11,8 +13,11 @@ export const refuse = (context: Context, status: number, code: number, descripti
     status as ContentfulStatusCode,
   );
 
-/** The app has built a call wrongly: said so that a developer finds it. */
-export const complain = (context: Context, what: string) => refuse(context, 400, 9000, `Wrong call: ${what}`);
+/** The app has built a call wrongly: said so that a developer finds it, and kept so that a test fails. */
+export function complain(context: Context, what: string) {
+  context.header(COMPLAINT, encodeURIComponent(what));
+  return refuse(context, 400, 9000, `Wrong call: ${what}`);
+}
 
 const credentialOf = (context: Context, prefix: string) => {
   const header = context.req.header('authorization') ?? '';

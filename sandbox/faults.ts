@@ -1,4 +1,5 @@
 import type { MiddlewareHandler } from 'hono';
+import { COMPLAINT } from './answers';
 
 export interface Fault {
   /** "POST", "GET"...; any, if left out. */
@@ -25,6 +26,8 @@ export interface ReceivedCall {
 /** Makes calls go wrong on request, and keeps a list of all that came in. */
 export class Line {
   readonly calls: ReceivedCall[] = [];
+  /** What was wrong with calls that the app should have built otherwise. */
+  readonly complaints: string[] = [];
   private faults: Fault[] = [];
 
   break(fault: Fault) {
@@ -71,6 +74,8 @@ export class Line {
       await next();
     }
     call.status = context.res.status;
+    const complaint = context.res.headers.get(COMPLAINT);
+    if (complaint) this.complaints.push(`${method} ${path}: ${decodeURIComponent(complaint)}`);
   };
 }
 

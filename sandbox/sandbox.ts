@@ -19,6 +19,8 @@ export interface SandboxOptions {
   port?: number;
   /** The folder of a browser build, to be served beside the services. */
   app?: string;
+  /** Build settings that differ from the usual ones. */
+  settings?: Record<string, string>;
 }
 
 /** The build settings that point an app at a sandbox. */
@@ -101,7 +103,7 @@ function controls(world: World, line: Line) {
 }
 
 /** Starts a world of its own behind one address. Many can run side by side. */
-export async function startSandbox({ port = 0, app: folder }: SandboxOptions = {}) {
+export async function startSandbox({ port = 0, app: folder, settings: others }: SandboxOptions = {}) {
   const world = new World();
   const line = new Line();
   const app = new Hono();
@@ -121,7 +123,7 @@ export async function startSandbox({ port = 0, app: folder }: SandboxOptions = {
   app.route('/sandbox', controls(world, line));
 
   let url = '';
-  const settings = () => settingsFor(url);
+  const settings = () => ({ ...settingsFor(url), ...others });
   if (folder) app.route('/', browserBuild(folder, settings));
 
   const server = createAdaptorServer({ fetch: app.fetch }) as Server;

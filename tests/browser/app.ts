@@ -2,14 +2,20 @@ import { test as base, expect, type Page } from '@playwright/test';
 import { type Sandbox, startSandbox } from '../../sandbox/sandbox';
 import { SEEDED_PASSWORD } from '../../sandbox/world';
 
-/**
- * Every test gets a sandbox and a phone of its own. With LOOK=<folder> the pictures taken by `look` land there.
- */
-export const test = base.extend<{ sandbox: Sandbox; app: App }>({
-  // biome-ignore lint/correctness/noEmptyPattern: the test runner reads the names of what a fixture needs
-  sandbox: async ({}, use) => {
-    const sandbox = await startSandbox({ app: 'dist/web' });
+interface Fixtures {
+  /** Build settings that differ from the usual ones. */
+  settings: Record<string, string>;
+  sandbox: Sandbox;
+  app: App;
+}
+
+/** Every test gets a sandbox and a phone of its own. */
+export const test = base.extend<Fixtures>({
+  settings: [{}, { option: true }],
+  sandbox: async ({ settings }, use) => {
+    const sandbox = await startSandbox({ app: 'dist/web', settings });
     await use(sandbox);
+    expect(sandbox.line.complaints).toEqual([]);
     await sandbox.stop();
   },
   app: async ({ page, sandbox }, use) => {
@@ -27,27 +33,65 @@ export class App {
   ) {}
 
   open = (path = '/') => this.page.goto(this.sandbox.url + path);
-  press = (name: string | RegExp) => this.page.getByRole('button', { name, exact: true }).click();
+  button = (name: string | RegExp) => this.page.getByRole('button', { name, exact: true });
+  press = (name: string | RegExp) => this.button(name).click();
   follow = (name: string) => this.page.getByRole('link', { name, exact: true }).click();
-  type = (label: string, text: string) => this.page.getByLabel(label, { exact: true }).fill(text);
-  sees = (text: string | RegExp) => expect(this.page.getByText(text).filter({ visible: true }).first()).toBeVisible();
+  type = (label: string, text: string) =>
+    this.page.getByRole('textbox', { name: label, exact: true }).last().fill(text);
+
+  /** Opens a field's options and picks one. */
+  async choose(field: string, option: string) {
+    await this.page.getByRole('combobox', { name: field }).click();
+    await this.page.getByRole('radio', { name: option, exact: true }).click();
+  }
+
+  /** A text on the screen; those of screens beneath don't count. */
+  text = (text: string | RegExp) => this.page.getByText(text).filter({ visible: true }).first();
+  sees = (text: string | RegExp) => expect(this.text(text)).toBeVisible();
+  heading = (name: string) => expect(this.page.getByRole('heading', { name, exact: true })).toBeVisible();
 
   /** Lets the device answer differently from now on. */
   device = (parts: object) =>
     this.page.evaluate((change) => Object.assign(globalThis, { device: change }), parts);
 
-  /** From the sign-in screen to its first question or answer. */
+  /** Opens a screen that no menu leads to yet. */
+  goTo = (route: string, params = {}) =>
+    this.page.evaluate(
+      ([name, values]) => {
+        const { navigation } = globalThis as unknown as {
+          navigation: { navigateWithPush(name: string, params: object): void };
+        };
+        navigation.navigateWithPush(name, values);
+      },
+      [route, params] as const,
+    );
+
+  /** Types the person's login and password, and sends them. */
   async signIn(email = 'asha@trader.test', password = SEEDED_PASSWORD) {
     await this.type('Email', email);
     await this.type('Password', password);
     await this.press('Continue');
   }
 
-  /** A picture for a person to look at. */
+  /** From nothing to the home tabs. */
+  async enter(email?: string) {
+    await this.open();
+    await this.press('Sign In');
+    await this.signIn(email);
+    await this.press('I Agree');
+    await this.press('Enable Now');
+    await this.atHome();
+  }
+
+  atHome = () => expect(this.page.getByRole('tab', { name: 'WatchList' })).toBeVisible();
+
+  lastCode = () => this.sandbox.world.mail.at(-1)?.code ?? '';
+
+  /** With LOOK=<folder>, a picture of what the person sees now. */
   async look(name: string) {
     const folder = process.env.LOOK;
     if (!folder) return;
-    await this.page.waitForTimeout(600);
+    await this.page.waitForTimeout(700);
     await this.page.screenshot({ path: `${folder}/${name}.png` });
   }
 }

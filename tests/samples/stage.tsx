@@ -30,13 +30,14 @@ const Stage = ({ sample }: { sample: ComponentType }) => (
   </GestureHandlerRootView>
 );
 
-/** Shows one sample: the one that the page's address names after "#", else the first. */
+/** Shows the sample that the page's address names after "#"; without a name there, nothing. */
 export function showSamples(samples: Samples) {
   registerFonts();
-  const name = decodeURIComponent(location.hash.slice(1)) || Object.keys(samples)[0];
-  const sample = samples[name ?? ''];
-  if (!sample) throw new Error(`No sample is called "${name}"`);
+  const name = decodeURIComponent(location.hash.slice(1));
   Object.assign(globalThis, { sampleNames: Object.keys(samples) });
+  if (!name) return;
+  const sample = samples[name];
+  if (!sample) throw new Error(`No sample is called "${name}"`);
   AppRegistry.registerComponent('samples', () => Stage);
   AppRegistry.runApplication('samples', {
     rootTag: document.getElementById('root'),

@@ -12,6 +12,7 @@ export const buttonStyles = (theme: ThemeMode) => {
         justifyContent: 'center',
         gap: scale(8),
         height: scale(54),
+        paddingHorizontal: scale(16),
         borderRadius: scale(29),
       },
       variants: {

@@ -29,6 +29,8 @@ interface CustomButtonProps {
   'aria-label'?: string;
 }
 
+const shrinking = { flexShrink: 1 };
+
 export function CustomButton({
   variant = ButtonVariant.primary,
   disabled = false,
@@ -57,7 +59,7 @@ export function CustomButton({
       ) : (
         <>
           {leftIcon && <leftIcon.icon {...icon} />}
-          <CustomText variant="boldL" color={color} numberOfLines={1}>
+          <CustomText variant="boldL" color={color} numberOfLines={1} style={shrinking}>
             {children}
           </CustomText>
           {rightIcon && <rightIcon.icon {...icon} />}

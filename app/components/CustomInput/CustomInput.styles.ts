@@ -31,6 +31,8 @@ export const commonInputStyles = (theme: ThemeMode) => {
       minWidth: 0,
       margin: 0,
       padding: 0,
+      // A browser draws its own ring at any width unless the style is given too.
+      outlineStyle: 'solid',
       outlineWidth: 0,
       color: inputField.text,
       textAlignVertical: 'center',

@@ -54,7 +54,11 @@ export function CustomRadioButton({
       {Icon && (
         <Icon width={size} height={size} color={disabled ? background.toggleBorder : button.bgPrimary} />
       )}
-      <CustomText color={disabled ? background.toggleBorder : customTextColor} {...textProps}>
+      <CustomText
+        color={disabled ? background.toggleBorder : customTextColor}
+        {...textProps}
+        style={[styles.label, textProps?.style]}
+      >
         {label}
       </CustomText>
     </PressableOpacity>
@@ -69,5 +73,6 @@ function iconOf(isCheckBox: boolean, isCircleCheckBox: boolean, isChecked: boole
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: scale(4) },
+  label: { flexShrink: 1 },
   iconLast: { flexDirection: 'row-reverse' },
 });

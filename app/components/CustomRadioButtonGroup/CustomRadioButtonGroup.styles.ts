@@ -18,21 +18,3 @@ export const radioGroupStyles = (theme: ThemeMode) => {
     error: { marginTop: scale(5), color: text.textRed },
   });
 };
-
-export const chipStyles = (theme: ThemeMode) => {
-  const { background, button, common } = Colors[theme];
-  return StyleSheet.create({
-    chip: {
-      alignItems: 'center',
-      justifyContent: 'center',
-      minWidth: scale(50),
-      height: scale(38),
-      paddingHorizontal: scale(11),
-      borderWidth: 1.5,
-      borderRadius: scale(19),
-      borderColor: background.bgBrand,
-    },
-    checked: { backgroundColor: background.bgBrand },
-    disabled: { borderColor: button.bgDisabled, backgroundColor: common.transparent },
-  });
-};

@@ -1,9 +1,9 @@
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { CustomChip } from '#/components/CustomChip/CustomChip';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { StringConst } from '#/localization/texts';
 import { Svgs } from '#/shell/icons';
 import { Colors, scale, useTheme } from '#/shell/theme';
-import { Chip } from './Chip';
 import { radioGroupStyles } from './CustomRadioButtonGroup.styles';
 
 interface CustomRadioButtonGroupProps<Id extends string | number> {
@@ -64,7 +64,7 @@ export function CustomRadioButtonGroup<Id extends string | number>({
         contentContainerStyle={[styles.options, containerStyle]}
       >
         {options.map(({ id, name }) => (
-          <Chip
+          <CustomChip
             key={id}
             role="radio"
             label={name}

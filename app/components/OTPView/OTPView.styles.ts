@@ -26,7 +26,9 @@ export const otpContainerStyles = (theme: ThemeMode) => {
       ...StyleSheet.absoluteFill,
       color: 'transparent',
       backgroundColor: 'transparent',
-      fontSize: 16,
+      // So small that a tap on any box leaves the caret behind the last digit.
+      fontSize: 1,
+      outlineStyle: 'solid',
       outlineWidth: 0,
     },
   });

@@ -119,6 +119,7 @@ export const Common = {
   signW8BEN: 'Sign W8-BEN Form',
   poweredBy: 'Powered by Pellucor',
   newUpdateAvailable: 'New Update Available',
+  newUpdateDescription: 'A new update was downloaded for your app. Restart the app to install the update.',
 };
 
 export const Permissions = {

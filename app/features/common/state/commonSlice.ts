@@ -80,6 +80,10 @@ export const CommonSelectors = {
     (state: Root) => state.common.stateList,
     (list) => State.withInitList(list),
   ),
+  getCountries: createSelector(
+    (state: Root) => state.common.countryList,
+    (list) => Country.withInitList(list),
+  ),
   getDownloadList: createSelector(
     (state: Root) => state.common.downloadList,
     (list) => list ?? [],

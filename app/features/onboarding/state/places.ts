@@ -29,7 +29,15 @@ export class PlaceData extends model({
   description: text(),
   place_id: text(),
   terms: list(() => TermData).or([]),
-}) {}
+}) {
+  /** The first parts of the description, enough to find the place by. */
+  get getName() {
+    return this.getTerms
+      .slice(0, 2)
+      .map(({ getValue }) => getValue)
+      .join(',');
+  }
+}
 
 /** The parts of a chosen address. */
 export class PlaceResultData extends model({
@@ -37,4 +45,5 @@ export class PlaceResultData extends model({
   zipCode: text('zip_code'),
   state: text(),
   addressLine: text('address_line'),
+  country: text(),
 }) {}

@@ -1,10 +1,9 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity';
-import { Colors, useTheme } from '#/shell/theme';
-import { chipStyles } from './CustomRadioButtonGroup.styles';
+import { Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
 
-export interface ChipProps {
+export interface CustomChipProps {
   label: string;
   isChecked?: boolean;
   disabled?: boolean;
@@ -14,14 +13,14 @@ export interface ChipProps {
 }
 
 /** A pill that can be chosen. It doesn't choose itself: its owner does. */
-export function Chip({
+export function CustomChip({
   label,
   isChecked = false,
   disabled = false,
   onChange,
   role = 'button',
   style,
-}: ChipProps) {
+}: CustomChipProps) {
   const { theme, styles } = useTheme(chipStyles);
   const { textWhite, textDisabled, textBrand } = Colors[theme].text;
   const state = role === 'radio' ? { 'aria-checked': isChecked } : { 'aria-selected': isChecked };
@@ -40,3 +39,21 @@ export function Chip({
     </PressableOpacity>
   );
 }
+
+const chipStyles = (theme: ThemeMode) => {
+  const { background, button, common } = Colors[theme];
+  return StyleSheet.create({
+    chip: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      minWidth: scale(50),
+      height: scale(38),
+      paddingHorizontal: scale(11),
+      borderWidth: 1.5,
+      borderRadius: scale(19),
+      borderColor: background.bgBrand,
+    },
+    checked: { backgroundColor: background.bgBrand },
+    disabled: { borderColor: button.bgDisabled, backgroundColor: common.transparent },
+  });
+};

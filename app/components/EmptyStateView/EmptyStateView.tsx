@@ -1,0 +1,61 @@
+import type { ComponentProps } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { CustomButton } from '#/components/CustomButton/CustomButton';
+import { CustomText } from '#/components/CustomText/CustomText';
+import { StringConst } from '#/localization/texts';
+import { Svgs } from '#/shell/icons';
+import { Colors, scale, useTheme } from '#/shell/theme';
+
+export const EmptyStateScreenType = Object.freeze({
+  Notification: 'Notification',
+  Search: 'Search',
+  WatchList: 'WatchList',
+  Trade: 'Trade',
+  ExecuteOrder: 'ExecuteOrder',
+  IPO: 'IPO',
+  LearningCenter: 'LearningCenter',
+  Portfolio: 'Portfolio',
+  OpenTrade: 'OpenTrade',
+  AllTrade: 'AllTrade',
+  ExecutedTrade: 'ExecutedTrade',
+  FundingHistory: 'FundingHistory',
+} as const);
+export type EmptyStateScreenType = keyof typeof EmptyStateScreenType;
+
+interface EmptyStateViewProps {
+  screenType: EmptyStateScreenType;
+  buttonProps?: ComponentProps<typeof CustomButton>;
+  style?: StyleProp<ViewStyle>;
+}
+
+const { emptyStates, emptyDataTitle, emptyDataDescription } = StringConst.Home;
+const texts: Partial<Record<EmptyStateScreenType, { title: string; description: string }>> = emptyStates;
+const other = { title: emptyDataTitle, description: emptyDataDescription };
+
+/** Stands where a list would show its items when it has none. */
+export function EmptyStateView({ screenType, buttonProps, style }: EmptyStateViewProps) {
+  const { theme } = useTheme();
+  const { title, description } = texts[screenType] ?? other;
+  return (
+    <View style={[styles.container, style]}>
+      <Svgs.EmptyList width={scale(200)} height={scale(200)} color={Colors[theme].text.textBrand} />
+      <View style={styles.texts}>
+        <CustomText variant="h4" textAlign="center">
+          {title}
+        </CustomText>
+        {!!description && (
+          <CustomText variant="regularXL" textAlign="center" style={styles.description}>
+            {description}
+          </CustomText>
+        )}
+      </View>
+      {buttonProps && <CustomButton {...buttonProps} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: scale(60) },
+  texts: { gap: scale(4), paddingHorizontal: scale(28) },
+  description: { marginTop: scale(16) },
+});

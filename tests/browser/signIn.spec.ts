@@ -1,0 +1,116 @@
+import { expect, test } from './app';
+
+test('a first sign-in shows both disclosures, and the next start asks for a finger', async ({ app }) => {
+  await app.open();
+  await app.press('Sign In');
+  await app.look('sign-in');
+  await app.press('Continue');
+  await app.sees('Please enter email address');
+  await app.look('sign-in-wrong');
+  await app.signIn('ravi@trader.test');
+  await app.look('sign-in-busy');
+  await app.sees('Important Disclosure');
+  await app.look('disclosure-first');
+  await app.press('I Agree');
+  await expect(app.page.getByRole('heading', { name: 'Important Disclosure' })).toBeHidden();
+  await app.look('disclosure');
+  await app.press('I Agree');
+  await app.sees('Enable 2FA Security');
+  await app.look('2fa');
+  await app.press('Enable Now');
+  await app.atHome();
+  await app.look('home');
+
+  await app.device({ biometrics: { next: 'cancel' } });
+  await app.open();
+  await app.press('Retry');
+  await app.look('prompt-again');
+  await app.device({ biometrics: { next: 'success' } });
+  await app.press('Retry');
+  await app.atHome();
+});
+
+test('a wrong password and a locked account say so', async ({ app }) => {
+  await app.open();
+  await app.press('Sign In');
+  await app.signIn('asha@trader.test', 'Wrong#2026');
+  await app.sees('Incorrect login or password');
+  await app.look('sign-in-refused');
+  await app.signIn('lata@example.test');
+  await app.sees('Login limit reached. Account temporarily blocked. Please contact support.');
+});
+
+test('the next person on the phone enrols for themselves and sees nothing of the last', async ({ app }) => {
+  await app.enter('asha@trader.test');
+  await app.goTo('ChangePasswordScreen');
+  await app.page.evaluate(() => {
+    for (const key of Object.keys(localStorage))
+      if (key.includes('absoluteLogoutAt')) localStorage.setItem(key, '1');
+  });
+  await app.open();
+  await app.sees('Login');
+  await app.signIn('meera@trader.test');
+  await app.press('I Agree');
+  await app.sees('Enable 2FA Security');
+  await app.press('Enable Now');
+  await app.atHome();
+  const kept = await app.page.evaluate(() => JSON.stringify({ ...localStorage }));
+  expect(kept).toContain('meera@trader.test');
+  expect(kept).not.toContain('asha@trader.test');
+});
+
+test('an app that was closed in the middle of a sign-in starts with the sign-in screen', async ({
+  app,
+  sandbox,
+}) => {
+  sandbox.line.break({ path: 'authentication-tokens', delay: 60_000, times: 1 });
+  await app.open();
+  await app.press('Sign In');
+  await app.signIn();
+  await expect.poll(() => sandbox.line.callsTo('authentication-tokens').length).toBe(1);
+  await app.open();
+  await app.signIn();
+  await app.press('I Agree');
+  await app.sees('Enable 2FA Security');
+});
+
+test('a phone without a sensor leads to its settings, and past the gate only in a build for testing', async ({
+  app,
+}) => {
+  await app.open();
+  await app.device({ biometrics: { sensor: 'none' } });
+  await app.press('Sign In');
+  await app.signIn();
+  await app.press('I Agree');
+  await app.press('Enable Now');
+  await app.sees('No Biometric Found');
+  await app.look('no-biometric');
+  await expect(app.button('Settings')).toBeVisible();
+  await app.press('Open App(In Debug Mode Only)');
+  await app.atHome();
+});
+
+test.describe('in a release', () => {
+  test.use({ settings: { ENVIRONMENT: 'production' } });
+  test('there is no way past the gate', async ({ app }) => {
+    await app.open();
+    await app.device({ biometrics: { sensor: 'none' } });
+    await app.press('Sign In');
+    await app.signIn();
+    await app.press('I Agree');
+    await app.press('Enable Now');
+    await expect(app.button('Settings')).toBeVisible();
+    await expect(app.button('Open App(In Debug Mode Only)')).toBeHidden();
+    expect(
+      await app.page.evaluate(
+        () => 'navigation' in globalThis && 'navigateWithPush' in (globalThis.navigation as object),
+      ),
+    ).toBe(false);
+
+    // Neither does a link lead in, nor the back button.
+    await app.open('/home/portfolio');
+    await app.sees('Enable 2FA Security');
+    await app.page.goBack();
+    await expect(app.page.getByRole('tab', { name: 'WatchList' })).toBeHidden();
+  });
+});

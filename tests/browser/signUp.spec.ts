@@ -1,0 +1,63 @@
+import { expect, test } from './app';
+
+test('a newcomer registers, proves the address, and arrives at the home tabs', async ({ app }) => {
+  await app.open();
+  await app.look('walkthrough');
+  await app.press('Sign Up');
+  await app.heading('Create an Account');
+  await app.look('sign-up-empty');
+
+  await app.type('First Name', 'Tara');
+  await app.type('Last Name', 'Souza');
+  await app.choose('Tax Residency', 'Resident Indian');
+  await app.type('Phone Number', '123');
+  await app.type('Email', 'tara@trader');
+  await app.type('Password', 'weak');
+  await app.type('Retype Password', 'other');
+  await app.page.getByRole('checkbox').click();
+  await app.press('Create Now');
+  await app.sees('Please enter valid email address');
+  await app.look('sign-up-wrong');
+
+  await app.type('Phone Number', '9123456780');
+  await app.type('Email', 'tara@trader.test');
+  await app.type('Password', 'Strong#2026');
+  await app.type('Retype Password', 'Strong#2026');
+  await expect(app.text("Passwords don't match")).toBeHidden();
+  await app.press('Create Now');
+
+  await app.sees('You can resend code in');
+  await app.look('code-empty');
+  await app.type('Code', app.lastCode());
+  await app.press('Confirm');
+  await app.sees('Important Disclosure');
+  await app.press('I Agree');
+  await expect(app.page.getByRole('heading', { name: 'Important Disclosure' })).toBeHidden();
+  await app.press('I Agree');
+  await app.press('Enable Now');
+  await app.atHome();
+});
+
+test('a wrong code is refused, and after a minute there is another', async ({ app, sandbox }) => {
+  await app.page.clock.install();
+  await app.open();
+  await app.press('Sign In');
+  await app.signIn('kiran@example.test');
+  await app.sees('You can resend code in');
+  await app.type('Code', '000000');
+  await app.press('Confirm');
+  await app.sees('The entered OTP code is invalid.');
+  await app.look('code-wrong');
+
+  const first = app.lastCode();
+  await app.page.clock.runFor(61_000);
+  await app.follow('Resend');
+  await app.sees('OTP sent to your email address');
+  await app.sees('You can resend code in');
+  expect(sandbox.world.mail).toHaveLength(2);
+  expect(app.lastCode()).not.toBe(first);
+  await app.type('Code', app.lastCode());
+  await app.press('Confirm');
+  await app.sees('Your email has been verified successfully.');
+  await app.look('code-right');
+});
