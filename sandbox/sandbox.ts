@@ -8,11 +8,14 @@ import { cors } from 'hono/cors';
 import { WebSocketServer } from 'ws';
 import { Line } from './faults';
 import { files } from './services/files';
+import { logos } from './services/logos';
 import { middleware } from './services/middleware';
 import { platform } from './services/platform';
+import { quotes } from './services/quotes';
+import { research } from './services/research';
 import { stores } from './services/stores';
-import { stream } from './services/stream';
 import { users } from './services/users';
+import { watchlists } from './services/watchlists';
 import { BRANCHES, FIRM, World } from './world';
 
 export interface SandboxOptions {
@@ -108,17 +111,18 @@ export async function startSandbox({ port = 0, app: folder, settings: others }: 
   const line = new Line();
   const app = new Hono();
 
-  // A line for each service: a new one needs its file and its name here.
+  // The services behind each address: a new one needs its file and its name here.
   const services = {
-    users: users(world),
-    platform: platform(world),
-    middleware: middleware(world),
-    files: files(),
-    stores: stores(world),
+    users: [users, quotes],
+    platform: [platform],
+    middleware: [middleware, watchlists, research],
+    logos: [logos],
+    files: [files],
+    stores: [stores],
   };
-  for (const [name, service] of Object.entries(services)) {
+  for (const [name, parts] of Object.entries(services)) {
     app.use(`/${name}/*`, cors({ origin: '*', allowMethods: ['GET', 'POST', 'PUT', 'DELETE'] }), line.watch);
-    app.route(`/${name}`, service);
+    for (const part of parts) app.route(`/${name}`, part(world));
   }
   app.route('/sandbox', controls(world, line));
 
@@ -137,11 +141,11 @@ export async function startSandbox({ port = 0, app: folder, settings: others }: 
     const token =
       request.headers.authorization?.replace('Bearer ', '') ??
       offered.find((protocol) => protocol.startsWith('bearer.'))?.slice('bearer.'.length);
-    if (request.url !== '/stream' || !world.tokens.owner(token ?? '', 'access')) {
+    if (request.url !== '/stream' || world.stream.isRefusing || !world.tokens.owner(token ?? '', 'access')) {
       socket.end('HTTP/1.1 401 Unauthorized\r\n\r\n');
       return;
     }
-    sockets.handleUpgrade(request, socket, head, (client) => stream(world, client));
+    sockets.handleUpgrade(request, socket, head, (client) => world.stream.join(client));
   });
 
   await new Promise<void>((resolve) => server.listen(port, resolve));

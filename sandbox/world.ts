@@ -1,4 +1,6 @@
 import { Clock } from './clock';
+import { Market } from './market/market';
+import { Stream } from './services/stream';
 import { TokenOffice } from './tokens';
 
 export interface Person {
@@ -16,6 +18,17 @@ export interface Person {
   wrongPasswords: number;
   applications: { id: string; status: string }[];
   cash: number;
+  watchlists: Watchlist[];
+}
+
+export interface Watchlist {
+  id: number;
+  name: string;
+  description: string;
+  color: string;
+  isDefault: boolean;
+  order: number;
+  entries: { symbol: string; type: string }[];
 }
 
 export interface Mail {
@@ -31,9 +44,32 @@ export const SEEDED_PASSWORD = 'Lumeno@2026';
 export const TRADER_DOMAIN = '@trader.test';
 export const WRONG_PASSWORDS_ALLOWED = 5;
 
+const lists = (): Watchlist[] =>
+  [
+    ['AAPL', 'MSFT', 'NVDA', 'AMZN', 'GOOGL', 'META', 'TSLA', 'BRK.B', 'JPM', 'V', 'WMT', 'NFLX'],
+    ['SPY', 'QQQ', 'DIA', 'INDA', 'GLD'],
+    ['HDB', 'IBN', 'RDY'],
+    [],
+    [],
+  ].map((symbols, order) => ({
+    id: 11 + order,
+    name: `WatchList ${order + 1}`,
+    description: '',
+    color: '#004aad',
+    isDefault: false,
+    order,
+    entries: symbols.map((symbol) => ({ symbol, type: 'equity' })),
+  }));
+
 const seeds: [email: string, firstName: string, lastName: string, about: string, person: Partial<Person>][] =
   [
-    ['asha@trader.test', 'Asha', 'Rao', 'trades', { cash: 10_250.75 }],
+    [
+      'asha@trader.test',
+      'Asha',
+      'Rao',
+      'trades and keeps watchlists',
+      { cash: 10_250.75, watchlists: lists() },
+    ],
     [
       'ravi@trader.test',
       'Ravi',
@@ -71,6 +107,8 @@ const seeds: [email: string, firstName: string, lastName: string, about: string,
 export class World {
   readonly clock = new Clock();
   readonly tokens = new TokenOffice(this.clock);
+  readonly market = new Market(this.clock);
+  readonly stream = new Stream(this.market, this.clock);
   readonly people = new Map<string, Person>();
   readonly mail: Mail[] = [];
   /** What the seeded people are there for, for a developer to read. */
@@ -105,6 +143,7 @@ export class World {
       wrongPasswords: 0,
       applications: [],
       cash: 0,
+      watchlists: [],
       ...person,
     };
     this.people.set(id, added);
@@ -115,11 +154,14 @@ export class World {
     return [...this.people.values()].find((person) => person.email === String(email).trim().toLowerCase());
   }
 
-  /** A name that nothing else in this world has. */
-  unique(kind: string): string {
+  /** A number that nothing else in this world has. */
+  number(): number {
     this.count += 1;
-    return `${kind}-${this.count}`;
+    return 1000 + this.count;
   }
+
+  /** A name that nothing else in this world has. */
+  unique = (kind: string) => `${kind}-${this.number()}`;
 
   sendCode(to: string, about: Mail['about']) {
     const mail = { to, about, code: String(100_000 + (((this.mail.length + 1) * 271_829) % 900_000)) };

@@ -3,6 +3,7 @@ import { persistReducer, persistStore } from 'redux-persist';
 import { CommonReducer } from '#/features/common/state/commonSlice';
 import { SearchReducer } from '#/features/market/state/searchSlice';
 import { SymbolReducer, withLogosOnly } from '#/features/market/state/symbolSlice';
+import { WatchListReducer } from '#/features/market/state/watchlistSlice';
 import { MiddlewareReducer } from '#/features/middleware/state/middlewareSlice';
 import { OnboardingReducer } from '#/features/onboarding/state/onboardingSlice';
 import { authSession } from '#/features/signin/state/authSession';
@@ -21,6 +22,7 @@ const slices = combineReducers({
   middleware: MiddlewareReducer,
   symbol: SymbolReducer,
   search: SearchReducer,
+  watchList: WatchListReducer,
 });
 
 type State = ReturnType<typeof slices>;

@@ -2,6 +2,16 @@ type Handler<Payload = never> = (payload: Payload) => void;
 
 const handlers = new Map<string, Set<Handler>>();
 
+/** What is published of a symbol: at least its price and the change since the last close. */
+export interface StockInfo {
+  symbol?: string;
+  lastPx?: number | null;
+  change?: number | null;
+  changePercent?: number | null;
+}
+
+const newest = new Map<string, StockInfo>();
+
 /** Removes a handler; one that isn't there changes nothing. */
 export function off(name: string, handler: Handler) {
   const registered = handlers.get(name);
@@ -23,9 +33,14 @@ export const GlobalEvents = Object.freeze({
   emit(name: string, payload?: unknown) {
     for (const handler of [...(handlers.get(name) ?? [])]) handler(payload as never);
   },
+  isHeard: (name: string) => handlers.has(name),
   /** Publishes a quote under its symbol. */
-  setStockInfo(info: { symbol?: string }) {
-    if (info.symbol) GlobalEvents.emit(info.symbol, info);
+  setStockInfo(info: StockInfo) {
+    if (!info.symbol) return;
+    newest.set(info.symbol, info);
+    GlobalEvents.emit(info.symbol, info);
   },
+  /** What was last published of a symbol. */
+  getStockInfo: (symbol: string) => newest.get(symbol),
   clearAll: () => handlers.clear(),
 });

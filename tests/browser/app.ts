@@ -2,7 +2,12 @@ import { test as base, expect, type Page } from '@playwright/test';
 import { type Sandbox, startSandbox } from '../../sandbox/sandbox';
 import { SEEDED_PASSWORD } from '../../sandbox/world';
 
+/** An ordinary Tuesday, ten in the morning in New York. */
+export const TRADING_HOURS = '2026-12-22T15:00:00Z';
+
 interface Fixtures {
+  /** The time at which the test takes place, for the phone and for the services; now, if not given. */
+  time: string | undefined;
   /** Build settings that differ from the usual ones. */
   settings: Record<string, string>;
   sandbox: Sandbox;
@@ -12,13 +17,16 @@ interface Fixtures {
 /** Every test gets a sandbox and a phone of its own. */
 export const test = base.extend<Fixtures>({
   settings: [{}, { option: true }],
-  sandbox: async ({ settings }, use) => {
+  time: [undefined, { option: true }],
+  sandbox: async ({ settings, time }, use) => {
     const sandbox = await startSandbox({ app: 'dist/web', settings });
+    if (time) sandbox.world.clock.set(time);
     await use(sandbox);
     expect(sandbox.line.complaints).toEqual([]);
     await sandbox.stop();
   },
-  app: async ({ page, sandbox }, use) => {
+  app: async ({ page, sandbox, time }, use) => {
+    if (time) await page.clock.install({ time });
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.message));
     await use(new App(page, sandbox));
@@ -83,7 +91,8 @@ export class App {
     await this.atHome();
   }
 
-  atHome = () => expect(this.page.getByRole('tab', { name: 'WatchList' })).toBeVisible();
+  tab = (name: string) => this.page.getByRole('tab', { name });
+  atHome = () => expect(this.tab('WatchList')).toBeVisible();
 
   lastCode = () => this.sandbox.world.mail.at(-1)?.code ?? '';
 

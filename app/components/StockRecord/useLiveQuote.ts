@@ -1,13 +1,7 @@
 import { useEffect, useState } from 'react';
-import { GlobalEvents } from '#/shell/events';
+import { GlobalEvents, type StockInfo } from '#/shell/events';
 
-/** What a quote of the stream says of a price. */
-export interface LiveQuote {
-  lastPx?: number | null;
-  /** Against the previous close, in money and in percent. */
-  change?: number | null;
-  changePercent?: number | null;
-}
+export type LiveQuote = Omit<StockInfo, 'symbol'>;
 
 /** In a busy market the prices of a screen are drawn together, no more often than an eye can follow. */
 const PAUSE = 150;
@@ -29,11 +23,11 @@ function drawSoon(draw: () => void) {
 }
 
 /**
- * The newest quote of a symbol, from `start` on. Whoever uses it is drawn at every change, so it belongs into the
+ * The newest quote of a symbol; `start` as long as none was published. Whoever uses it is drawn at every change, so it belongs into the
  * smallest component that shows the price, keyed by its symbol.
  */
 export function useLiveQuote(symbol: string, start: LiveQuote): LiveQuote {
-  const [quote, setQuote] = useState(start);
+  const [quote, setQuote] = useState(() => GlobalEvents.getStockInfo(symbol) ?? start);
   useEffect(() => {
     let newest: LiveQuote;
     const draw = () => setQuote(newest);

@@ -143,11 +143,15 @@ export const ForceUpdate = {
 export const Label = {
   addToWatchlist: 'Add to watchlist',
   back: 'Back',
+  chart: 'Price chart',
   close: 'Close',
   day: 'Day',
+  editWatchlist: 'Edit watchlist',
+  funds: 'Funds',
   hidePassword: 'Hide password',
   loading: 'Loading',
   month: 'Month',
+  more: 'More',
   showPassword: 'Show password',
   year: 'Year',
 };

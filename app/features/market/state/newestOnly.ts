@@ -19,7 +19,7 @@ interface Outcomes<State, Request, Answer> {
 export function fill<State extends Running<Field>, Field extends string, Request, Answer, Failure>(
   builder: ActionReducerMapBuilder<State>,
   field: Field,
-  call: Call<Request, Answer, Failure>,
+  call: Pick<Call<Request, Answer, Failure>, 'pending' | 'fulfilled' | 'rejected'>,
   { onStart, onAnswer, onFailure }: Outcomes<State, Request, Answer>,
 ) {
   const running = (state: Draft<State>) => state.running as Running<Field>['running'];

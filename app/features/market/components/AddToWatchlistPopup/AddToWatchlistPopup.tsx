@@ -1,0 +1,63 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { CustomPopup } from '#/components/CustomPopup/CustomPopup';
+import { CustomRadioButton } from '#/components/CustomRadioButton/CustomRadioButton';
+import { useAddWatchlist } from '#/features/market/state/useAddWatchlist';
+import { StringConst } from '#/localization/texts';
+import { scale } from '#/shell/theme';
+
+interface AddToWatchlistPopupProps {
+  showAddPopup: boolean;
+  onClose: () => void;
+  symbol: string;
+}
+
+/** Asks which list a symbol belongs to. */
+export function AddToWatchlistPopup({ showAddPopup, onClose, symbol }: AddToWatchlistPopupProps) {
+  const choice = useAddWatchlist(symbol, showAddPopup);
+  const cancel = () => {
+    choice.resetSelection();
+    onClose();
+  };
+  return (
+    <CustomPopup
+      visible={showAddPopup}
+      onClose={cancel}
+      snapPoints={HEIGHT}
+      title={StringConst.Home.selectTheWatchList}
+      isLeftAlignTitle
+      message={
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          style={styles.lists}
+          contentContainerStyle={styles.gap}
+        >
+          {choice.watchList.map(({ getId, getName }) => (
+            <CustomRadioButton
+              key={getId}
+              label={getName}
+              textProps={{ variant: 'semiBoldXL' }}
+              isChecked={getId === choice.selectedId}
+              onChange={() => choice.updateWatchlistSelection(getId)}
+            />
+          ))}
+        </ScrollView>
+      }
+      negativeLabel={StringConst.Common.cancel}
+      onNegativePress={cancel}
+      positiveLabel={StringConst.Common.add}
+      disabled={choice.selectedId === undefined}
+      onNegativeDisable
+      onPositivePress={() => {
+        choice.addWatchlistBtn();
+        onClose();
+      }}
+    />
+  );
+}
+
+const HEIGHT = ['49%'];
+
+const styles = StyleSheet.create({
+  lists: { alignSelf: 'stretch', flexShrink: 1 },
+  gap: { gap: scale(18), paddingVertical: scale(8) },
+});

@@ -1,0 +1,84 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomIndicator } from '#/components/CustomIndicator/CustomIndicator';
+import { CustomText } from '#/components/CustomText/CustomText';
+import type { SymbolHistory } from '#/features/market/state/history';
+import { isMarketOpenNow } from '#/features/market/state/marketHours';
+import { StringConst } from '#/localization/texts';
+import { type PageHandle, PageView } from '#/platform/PageView';
+import { DEFAULT_VALUE } from '#/shell/constants';
+import { Colors, useTheme } from '#/shell/theme';
+import { CHART_READY, chartValues, generateFullHtml, generatePreBaseIntradayHtml } from './chartPage';
+import { dayPoints, minutePoints, trendColors } from './chartPoints';
+
+const { Common, Label } = StringConst;
+
+interface PriceLineChartProps {
+  history: readonly SymbolHistory[];
+  isLoading: boolean;
+  /** "1d", "1w"... */
+  range: string;
+  /** The person may trade before and after the regular session. */
+  allowPrePost?: boolean;
+}
+
+/** The price of a symbol over a range, or why there is no line to see. */
+export function PriceLineChart({ history, isLoading, range, allowPrePost }: PriceLineChartProps) {
+  const { theme } = useTheme();
+  const isOneDay = range === DEFAULT_VALUE.oneDay;
+  if (isLoading)
+    return (
+      <View style={styles.center}>
+        <CustomIndicator color={Colors[theme].common.success} />
+      </View>
+    );
+
+  const isHidden = isOneDay && allowPrePost === false && !isMarketOpenNow();
+  if (isHidden || !history.length) {
+    const reason = isOneDay ? (isMarketOpenNow() ? '' : Common.marketClosed) : Common.chartnotAvailable;
+    return (
+      <View style={styles.center}>
+        <CustomText color={Colors[theme].common.gray600}>{reason}</CustomText>
+      </View>
+    );
+  }
+  if (isOneDay) return <LiveChart history={history} />;
+  return <PageView title={Label.chart} html={generateFullHtml(dayPoints(history), trendColors(history))} />;
+}
+
+const emptyChart = generatePreBaseIntradayHtml();
+
+/** The line of the day grows inside its page, which is never built anew. */
+function LiveChart({ history }: { history: readonly SymbolHistory[] }) {
+  const page = useRef<PageHandle>(null);
+  const [isReady, setReady] = useState(false);
+  useEffect(() => {
+    if (!isReady) return;
+    page.current?.call(
+      'updateChartDataWithColors',
+      ...chartValues(minutePoints(history), trendColors(history)),
+    );
+  }, [isReady, history]);
+  return (
+    <>
+      <PageView
+        ref={page}
+        title={Label.chart}
+        html={emptyChart}
+        onMessage={(text) => {
+          if (text === CHART_READY) setReady(true);
+        }}
+      />
+      {!isReady && (
+        <View style={[StyleSheet.absoluteFill, styles.center, styles.cover]}>
+          <CustomIndicator />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  center: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  cover: { backgroundColor: '#ffffff' },
+});

@@ -1,0 +1,56 @@
+import { Fragment } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { CustomButton } from '#/components/CustomButton/CustomButton';
+import { CustomHeader } from '#/components/CustomHeader/CustomHeader';
+import { CustomInput } from '#/components/CustomInput/CustomInput';
+import { Divider } from '#/components/Divider/Divider';
+import { StockRecord } from '#/components/StockRecord/StockRecord';
+import { StringConst } from '#/localization/texts';
+import { Svgs } from '#/shell/icons';
+import { Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
+import { useEditWatchList } from './useEditWatchList';
+
+/** Renames a watchlist and takes symbols out of it. */
+export function EditWatchListScreen() {
+  const { styles } = useTheme(watchListStyles);
+  const edit = useEditWatchList();
+  return (
+    <View style={styles.screen}>
+      <CustomHeader
+        showBack
+        title={StringConst.Home.editWatchList}
+        rightComponent={
+          <CustomButton disabled={!edit.isRenamed} onPress={edit.updateWatchlistName} style={styles.save}>
+            {StringConst.Common.save}
+          </CustomButton>
+        }
+      />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <CustomInput
+          value={edit.editWatchListName}
+          onChangeText={edit.setEditWatchListName}
+          leftIcon={{ icon: Svgs.ProfileEditIcon }}
+          containerStyle={styles.name}
+        />
+        {edit.enrichedRecords.map((record, index) => (
+          <Fragment key={record.getSymbol}>
+            {index > 0 && <Divider />}
+            <StockRecord
+              data={record}
+              showDeleteIcon
+              onDelete={() => edit.handleDeleteToWatchlist(record.getSymbol)}
+            />
+          </Fragment>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const watchListStyles = (theme: ThemeMode) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: Colors[theme].background.bgPrimary },
+    save: { height: scale(32) },
+    content: { paddingHorizontal: scale(20), paddingBottom: scale(40) },
+    name: { marginVertical: scale(16) },
+  });

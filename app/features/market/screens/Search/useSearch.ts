@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { CommonActions, CommonSelectors } from '#/features/common/state/commonSlice';
+import { CriteriaLimitModel } from '#/features/market/state/quoteRequests';
+import type { SearchResponse } from '#/features/market/state/quotes';
+import { SearchActions, SearchSelector } from '#/features/market/state/searchSlice';
+import { clearNavigateToStockDetails } from '#/features/market/state/stockDetail';
+import { useFetchTesmoLogos } from '#/features/market/state/useFetchTesmoLogos';
+import { WatchListSelector } from '#/features/market/state/watchlistSlice';
+import { useAppDispatch, useAppSelector } from '#/services/store';
+import { useDebounce } from '#/shell/hooks/useDebounce';
+
+const TYPING_ENDS = 500;
+const MOST_HITS = 10;
+
+export function useSearch() {
+  const dispatch = useAppDispatch();
+  const [searchText, setSearchText] = useState('');
+  const [popupSymbol, setPopupSymbol] = useState('');
+  const [isPopupOpen, setPopupOpen] = useState(false);
+  const quotesSearch = useAppSelector(SearchSelector.getSearch);
+  const watchList = useAppSelector(WatchListSelector.getWatchList);
+
+  const settled = useDebounce(searchText, TYPING_ENDS);
+  const search = useEffectEvent((text: string) => {
+    if (text.trim() === '') dispatch(SearchActions.clearQuotesSearch());
+    // Whoever has typed a blank has not finished.
+    else if (text === text.trim())
+      dispatch(SearchActions.searchRequest(CriteriaLimitModel.getObject(text, MOST_HITS, true)));
+  });
+  useEffect(() => search(settled), [settled]);
+  useFetchTesmoLogos(quotesSearch.map(({ getSymbol }) => getSymbol));
+
+  return {
+    searchText,
+    setSearchText,
+    searchClear: () => {
+      setSearchText('');
+      dispatch(SearchActions.clearQuotesSearch());
+    },
+    isLoading: useAppSelector(SearchSelector.getLoading),
+    /** Nothing was found for what is typed; while somebody types on, that isn't known yet. */
+    isAnswered: settled.trim() !== '',
+    quotesSearch,
+    latestSearch: useAppSelector(CommonSelectors.getAddInLatestSearch),
+    watchedSymbols: new Set(
+      watchList.flatMap(({ getEntries }) => getEntries.map(({ getSymbol }) => getSymbol)),
+    ),
+    handleStockDetailClick: (hit: SearchResponse) => {
+      dispatch(CommonActions.addInLatestSearch(hit));
+      clearNavigateToStockDetails(hit);
+    },
+    popupSymbol,
+    isPopupOpen,
+    openAddToWatchlist: (symbol: string) => {
+      Keyboard.dismiss();
+      setPopupSymbol(symbol);
+      setPopupOpen(true);
+    },
+    closeAddToWatchlist: () => setPopupOpen(false),
+  };
+}

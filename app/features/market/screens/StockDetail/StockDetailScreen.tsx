@@ -1,0 +1,48 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomHeader } from '#/components/CustomHeader/CustomHeader';
+import { StockRecordV2 } from '#/components/StockRecordV2/StockRecordV2';
+import { Graph } from '#/features/market/components/Graph/Graph';
+import { SymbolCboeDetailsModel } from '#/features/market/state/quoteRequests';
+import type { StockRecordData } from '#/features/market/state/quotes';
+import { SymbolActions, SymbolSelector } from '#/features/market/state/symbolSlice';
+import { useFetchTesmoLogos } from '#/features/market/state/useFetchTesmoLogos';
+import { useWebSocketSymbols } from '#/features/market/state/useWebSocketSymbols';
+import { useAppDispatch, useAppSelector } from '#/services/store';
+import { Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
+
+/** A symbol's price, now and before. */
+export function StockDetailScreen() {
+  const { styles } = useTheme(stockDetailStyles);
+  const dispatch = useAppDispatch();
+  const { symbol = '' } = (useRoute().params ?? {}) as Partial<StockRecordData>;
+  const quote = useAppSelector(SymbolSelector.getSymbolCboeDetails);
+  useWebSocketSymbols(symbol);
+  useFetchTesmoLogos([symbol]);
+
+  useEffect(() => {
+    dispatch(SymbolActions.fetchSymbolCboeDetails(SymbolCboeDetailsModel.getObject(symbol, false)));
+    return () => void dispatch(SymbolActions.resetSymbol());
+  }, [dispatch, symbol]);
+
+  return (
+    <View style={styles.screen}>
+      <CustomHeader showBack title={symbol} />
+      {quote && (
+        <>
+          <View style={styles.quote}>
+            <StockRecordV2 data={quote} />
+          </View>
+          <Graph symbol={symbol} />
+        </>
+      )}
+    </View>
+  );
+}
+
+const stockDetailStyles = (theme: ThemeMode) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: Colors[theme].background.bgPrimary },
+    quote: { paddingHorizontal: scale(20), paddingVertical: scale(16) },
+  });

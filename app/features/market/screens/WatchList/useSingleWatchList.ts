@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { useFetchTesmoLogos } from '#/features/market/state/useFetchTesmoLogos';
+import { useWatchListEquity } from '#/features/market/state/useWatchListEquity';
+import { useWebSocketSymbols } from '#/features/market/state/useWebSocketSymbols';
+import { navigateWithPush } from '#/shell/navigation';
+import { AppRoute } from '#/shell/routes';
+
+/** The chosen one of the lists, and its quotes as far as they match the search. */
+export function useSingleWatchList() {
+  const { watchList, watchListsEquity, isLoading, reload } = useWatchListEquity();
+  const [chosenId, setChosenId] = useState<number>();
+  const [searchText, setSearchText] = useState('');
+  const [refresh, setRefresh] = useState(false);
+
+  const list = watchList.find(({ getId }) => getId === chosenId) ?? watchList[0];
+  const symbols = (list?.getEntries ?? []).map(({ getSymbol }) => getSymbol);
+  useWebSocketSymbols(symbols);
+  useFetchTesmoLogos(symbols);
+
+  const wanted = searchText.toLowerCase();
+  const filteredRecords = watchListsEquity.filter(
+    ({ getSymbol, getCompanyName }) =>
+      symbols.includes(getSymbol) &&
+      (getCompanyName.toLowerCase().includes(wanted) || getSymbol.toLowerCase().includes(wanted)),
+  );
+
+  return {
+    watchList,
+    list,
+    chooseList: (id: number) => {
+      setChosenId(id);
+      setSearchText('');
+    },
+    searchText,
+    setSearchText,
+    filteredRecords,
+    isLoading,
+    refresh,
+    onRefresh: async () => {
+      setRefresh(true);
+      await reload();
+      setRefresh(false);
+    },
+    handleEditPress: () => navigateWithPush(AppRoute.EDIT_WATCH_LIST, { watchListItem: list }),
+  };
+}

@@ -1,0 +1,48 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useSyncExternalStore } from 'react';
+import { UserSelector } from '#/features/signin/state/userSlice';
+import { useAppSelector } from '#/services/store';
+import { AppConst } from '#/shell/config';
+import { getMarketCountdown } from './marketHours';
+import { SocketHolder } from './socketHolder';
+
+/** After a screen has gained focus; the one before has let go of its symbols by then. */
+const SUBSCRIBE_AFTER = 250;
+
+const onClock = (listener: () => void) => {
+  const timer = setInterval(listener, 5000);
+  return () => clearInterval(timer);
+};
+
+/** Whether prices move for this person: some may trade before and after the regular session too. */
+function useIsInSession() {
+  const allowPrePost = useAppSelector(UserSelector.getUserInfo)?.allowPrePost;
+  return useSyncExternalStore(onClock, () => {
+    const { typeofMarket } = getMarketCountdown();
+    return allowPrePost ? typeofMarket !== 'closed' : typeofMarket === 'regular';
+  });
+}
+
+/** Streams the prices of these symbols while the screen has focus and the market is in session. */
+export function useWebSocketSymbols(symbols: string | readonly string[]) {
+  const isFocused = useIsFocused();
+  const isInSession = useIsInSession();
+  const list = typeof symbols === 'string' ? symbols : symbols.join();
+
+  useEffect(() => {
+    if (isInSession) SocketHolder.connect(AppConst.marketDataWebSocketUrl);
+    else SocketHolder.disconnectManually();
+  }, [isInSession]);
+
+  useEffect(() => {
+    if (!list || !isFocused || !isInSession) return;
+    let release = () => {};
+    const timer = setTimeout(() => {
+      release = SocketHolder.fetchSymbolsInfo(list.split(','));
+    }, SUBSCRIBE_AFTER);
+    return () => {
+      clearTimeout(timer);
+      release();
+    };
+  }, [list, isFocused, isInSession]);
+}

@@ -1,0 +1,92 @@
+import { createSelector, createSlice, type Draft } from '@reduxjs/toolkit';
+import { fill, type Running } from './newestOnly';
+import type { StockRecordData } from './quotes';
+import * as calls from './watchlistCalls';
+import { extractSymbolsFromWatchList } from './watchlistSymbols';
+import type { WatchListResponse } from './watchlists';
+
+interface WatchListState extends Running<'lists' | 'quotes'> {
+  watchList: WatchListResponse[];
+  /** The last quotes of all watched symbols. */
+  watchListEquityQuotes: StockRecordData[];
+  /** The running request for quotes is one that the person waits for. */
+  showsLoader: boolean;
+}
+
+const initialState: WatchListState = {
+  running: {},
+  watchList: [],
+  watchListEquityQuotes: [],
+  showsLoader: false,
+};
+
+const listIn = <Answer>(answer: Answer[]) => (Array.isArray(answer) ? answer : []);
+
+/** Puts what a call says of a list in the place of the stored one. */
+const replace =
+  (merge: (stored: WatchListResponse, answer: WatchListResponse) => WatchListResponse) =>
+  (state: Draft<WatchListState>, { payload: { response } }: { payload: { response: WatchListResponse } }) => {
+    state.watchList = state.watchList.map((stored) =>
+      stored.getId === response?.getId ? merge(stored, response) : stored,
+    );
+  };
+
+const withEntriesOf = replace((stored, { getEntries }) =>
+  Object.assign(Object.create(Object.getPrototypeOf(stored)), stored, { entries: getEntries }),
+);
+
+const slice = createSlice({
+  name: 'watchList',
+  initialState,
+  reducers: {
+    clearWatchList(state) {
+      state.watchList = [];
+    },
+  },
+  extraReducers: (builder) => {
+    fill(builder, 'lists', calls.watchListsRequest, {
+      onAnswer: (state, lists) => {
+        state.watchList = listIn(lists);
+      },
+    });
+    fill(builder, 'quotes', calls.fetchWatchListEquityQuotesRequest, {
+      onStart: (state, { showLoader }) => {
+        state.showsLoader = showLoader;
+      },
+      onAnswer: (state, quotes) => {
+        state.watchListEquityQuotes = listIn(quotes);
+      },
+    });
+    builder
+      .addCase(calls.createWatchlistRequest.fulfilled, (state, { payload: { response } }) => {
+        if (response) state.watchList.push(response);
+      })
+      .addCase(calls.addEntryToWatchlistRequest.fulfilled, withEntriesOf)
+      .addCase(calls.deleteEntryFromWatchlistRequest.fulfilled, withEntriesOf)
+      .addCase(
+        calls.editWatchListNameRequest.fulfilled,
+        replace((_, renamed) => renamed),
+      );
+  },
+});
+
+export const WatchListReducer = slice.reducer;
+export const WatchListActions = { ...slice.actions, ...calls };
+
+type Root = { watchList: WatchListState };
+
+const getWatchList = createSelector(
+  ({ watchList }: Root) => watchList.watchList,
+  (lists) => [...lists].sort((one, other) => one.getOrder - other.getOrder),
+);
+
+export const WatchListSelector = {
+  isLoading: ({ watchList }: Root) => Boolean(watchList.running.lists),
+  /** The lists in their own order. */
+  getWatchList,
+  getWatchListsEquity: ({ watchList }: Root) => watchList.watchListEquityQuotes,
+  /** Every watched symbol once, with commas between. */
+  getWatchListSymbols: createSelector(getWatchList, extractSymbolsFromWatchList),
+  getWatchListSymbolsLoading: ({ watchList }: Root) =>
+    Boolean(watchList.running.quotes && watchList.showsLoader),
+};
