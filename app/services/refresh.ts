@@ -15,7 +15,7 @@ import {
   setAuthTokens,
 } from '#/services/tokens';
 import { AppConst } from '#/shell/config';
-import { DEFAULT_VALUE } from '#/shell/constants';
+import { DEFAULT_VALUE, NO_CACHE_HEADERS } from '#/shell/constants';
 import { in500s } from '#/shell/status';
 import { setStorageString } from '#/shell/storage';
 import { formatString } from '#/shell/text';
@@ -31,7 +31,12 @@ const isWorthRetrying = (failure: unknown) =>
   !(failure instanceof HttpFailure) || !failure.response || in500s(failure.response.status);
 
 const post = (address: string, data: unknown, headers = {}) => {
-  const request: ClientRequest = { method: 'post', url: address, data, headers };
+  const request: ClientRequest = {
+    method: 'post',
+    url: address,
+    data,
+    headers: { ...NO_CACHE_HEADERS, ...headers },
+  };
   return retry(() => send(request), {
     retries: 3,
     delay: 100,

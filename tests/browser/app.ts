@@ -62,6 +62,16 @@ export class App {
   device = (parts: object) =>
     this.page.evaluate((change) => Object.assign(globalThis, { device: change }), parts);
 
+  /** Sends the app to the background, or brings it back. */
+  setVisible = (isVisible: boolean) =>
+    this.page.evaluate(
+      (state) => {
+        Object.defineProperty(document, 'visibilityState', { configurable: true, value: state });
+        document.dispatchEvent(new Event('visibilitychange'));
+      },
+      isVisible ? 'visible' : 'hidden',
+    );
+
   /** Opens a screen that no menu leads to yet. */
   goTo = (route: string, params = {}) =>
     this.page.evaluate(

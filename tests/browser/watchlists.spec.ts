@@ -25,3 +25,35 @@ test.describe('in market hours', () => {
     await expect.poll(() => stream.subscribed).toEqual([]);
   });
 });
+
+test('a list is renamed and loses a symbol; a newcomer gets five', async ({ app, sandbox }) => {
+  await app.enter('meera@trader.test');
+  await app.tab('WatchList').click();
+  await app.sees('Your watchlist is empty.');
+  await app.look('watchlist-empty');
+  const lists = () => sandbox.world.personBy('meera@trader.test')?.watchlists ?? [];
+  expect(
+    lists()
+      .map(({ order }) => order)
+      .sort(),
+  ).toEqual([0, 1, 2, 3, 4]);
+
+  await app.press('Search');
+  await app.type('Search Symbol', 'IBM');
+  await app.press('Add to watchlist');
+  await app.page.getByRole('radio', { name: 'WatchList 1' }).click();
+  await app.press('Add');
+  await app.sees('Stock has been successfully added to WatchList 1.');
+  await app.press('Back');
+  await app.sees('Intl Business Machines Corp');
+
+  await app.press('Edit watchlist');
+  await app.heading('Edit WatchList');
+  await app.look('watchlist-edit');
+  await app.press('Delete');
+  await expect.poll(() => lists().every(({ entries }) => !entries.length)).toBe(true);
+  await app.type('Answer', '  Technology ');
+  await app.press('Save');
+  await app.page.getByRole('radio', { name: 'Technology' }).click();
+  await app.sees('Your watchlist is empty.');
+});

@@ -14,11 +14,10 @@ export interface ChartPoint {
 const script = `
 var canvas = document.getElementById('lineChart'), tip = document.getElementById('tip');
 var pen = canvas.getContext('2d');
-var labels = [], prices = [], touched = -1;
+var labels = [], prices = [], low = 0, high = 0, touched = -1;
 var colors = { line: 'black', top: 'rgba(0,0,0,0.06)', bottom: 'rgba(0,0,0,0.06)' };
 
 function place(index) {
-  var low = Math.min.apply(null, prices), high = Math.max.apply(null, prices);
   var height = canvas.clientHeight, room = height - 24;
   return {
     x: prices.length > 1 ? (index * canvas.clientWidth) / (prices.length - 1) : canvas.clientWidth / 2,
@@ -75,6 +74,8 @@ addEventListener('resize', draw);
 window.updateChartDataWithColors = function (newLabels, newPrices, line, top, bottom) {
   labels = newLabels;
   prices = newPrices;
+  low = Math.min.apply(null, prices);
+  high = Math.max.apply(null, prices);
   if (touched >= prices.length) touched = -1;
   colors = { line: line, top: top, bottom: bottom };
   draw();
