@@ -16,6 +16,7 @@ class MemoryStorage {
 }
 const events = new EventTarget();
 Object.assign(globalThis, {
+  navigator: { onLine: true },
   localStorage: new MemoryStorage(),
   addEventListener: events.addEventListener.bind(events),
   removeEventListener: events.removeEventListener.bind(events),

@@ -43,7 +43,14 @@ function reducer(state: State | undefined, action: UnknownAction): State {
 
 export const store = configureStore({
   reducer: persistReducer(
-    { key: StorageKeyConst.persistKey, version: 1, storage: persistStorage, ...persistedSlices },
+    {
+      key: StorageKeyConst.persistKey,
+      version: 1,
+      storage: persistStorage,
+      // A phone that is slow to start must not lose the session for it.
+      timeout: 0,
+      ...persistedSlices,
+    },
     reducer,
   ),
   // Slices hold models besides plain values.

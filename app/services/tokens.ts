@@ -64,8 +64,14 @@ export const setExpireFudgeSeconds = (seconds: number) => {
   expiryMargin = seconds;
 };
 
-/** The end that a web token names itself, in epoch seconds. */
-export const getTimestampFromToken = (token: string) => jwtDecode(token).exp;
+/** The end that a web token names itself, in epoch seconds; any other token names none. */
+export function getTimestampFromToken(token: string) {
+  try {
+    return jwtDecode(token).exp;
+  } catch {
+    return undefined;
+  }
+}
 
 /** Seconds left; a token whose end nobody told lasts for ever. */
 export function getExpiresIn(token: string): number {

@@ -1,11 +1,12 @@
 import type { Middleware } from '@reduxjs/toolkit';
 import { clearAuthTokens, startNewSession } from '#/services/session';
 import { getStorage } from '#/services/store';
-import { isLoggedIn, updateAuthTokens } from '#/services/tokens';
+import { deleteAuthTokens, isLoggedIn, updateAuthTokens } from '#/services/tokens';
 import { getStorageString, setStorageString } from '#/shell/storage';
 import type { UserResponse } from './answers';
 import {
   harrowanAuthToken,
+  logoutRequest,
   middlewareAuthenticateToken,
   qevLogoutRequest,
   refreshToken,
@@ -63,6 +64,8 @@ export const authSession: Middleware = () => (next) => (action) => {
   }
 
   const result = next(action);
+
+  if (logoutRequest.fulfilled.match(action)) deleteAuthTokens();
 
   if (
     signInRequest.rejected.match(action) ||

@@ -1,0 +1,171 @@
+import { store } from '#/root/store';
+import { stubTransport, webToken } from '../../tests/transport';
+import { createAsyncThunkWithCancelToken } from './action';
+import { CommonErrorResponse } from './errors';
+import { parseCommonErrorMessage } from './failureTexts';
+import { type CallArguments, HttpMethodConst, httpApiWithCancelToken, Service } from './http';
+import { model, text } from './model';
+import { startTokenRefreshScheduler, stopTokenRefreshScheduler } from './refresh';
+import { clearAuthTokens } from './session';
+import { afterAction } from './store';
+import { blankTokens, getAuthTokens, setAuthTokens } from './tokens';
+
+const mockReset = jest.fn();
+jest.mock('#/shell/navigation', () => ({ navigateWithReset: (...args: unknown[]) => mockReset(...args) }));
+
+const REFRESH = 'qev/api/v1/auth/b2c/refresh';
+const EXPIRED = webToken(-60, 'expired');
+const FRESH = webToken(900, 'fresh');
+
+const call = (path: string, service: CallArguments['service'] = Service.user) =>
+  httpApiWithCancelToken(HttpMethodConst.get, path, { service })();
+
+/** The user service's, the platform's and the middleware's answers to a refresh. */
+const renewals: Record<string, object> = {
+  [REFRESH]: {
+    login_basic: {
+      tokens: {
+        access_token: FRESH,
+        refresh_token: 'refresh-2',
+        access_expires_at: 0,
+        refresh_expires_at: 0,
+      },
+    },
+  },
+  'qev/api/v1/auth/harrowen/authentication-tokens': { data: { token: 'platform-2' } },
+  'auth/v1/sso/platform': { sessionId: 'session-2' },
+  'v1/authenticate': { apiToken: 'api-2', accessToken: 'a', refreshToken: 'b', assetsToken: 'c' },
+};
+const ok = (path: string) => ({ status: 200, body: renewals[path] ?? {} });
+
+const isSignedIn = () => Boolean(getAuthTokens());
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: Date.now() });
+  clearAuthTokens();
+  mockReset.mockClear();
+  setAuthTokens({
+    ...blankTokens(),
+    accessToken: EXPIRED,
+    refreshToken: webToken(9000, 'refresh'),
+    ssoPlatformToken: 'session-1',
+    middleWareAuthApiToken: 'api-1',
+  });
+});
+afterEach(() => {
+  stopTokenRefreshScheduler();
+  jest.useRealTimers();
+});
+
+test('calls that find the token expired together cause one refresh, and leave with what it brings', async () => {
+  const calls = stubTransport(({ path }) => ok(path));
+  await Promise.all([call('one'), call('two', Service.platform), call('three', Service.middleware)]);
+  expect(calls.filter(({ path }) => path === REFRESH)).toHaveLength(1);
+  expect(calls.slice(-3).map(({ path, headers }) => [path, headers.authorization])).toEqual([
+    ['one', `Bearer ${FRESH}`],
+    ['two', 'SessionId session-2'],
+    ['three', 'Bearer api-2'],
+  ]);
+});
+
+test.each([
+  ['401', { status: 401 }, 1, false],
+  ['440', { status: 440 }, 1, false],
+  ['the message of an ended token', { status: 400, body: { message: 'Token is expired' } }, 1, false],
+  ['a broken server', { status: 503 }, 4, true],
+  ['no answer', { code: 'ERR_NETWORK' }, 4, true],
+])(
+  'a refresh that meets %s is tried as often as it makes sense',
+  async (_, reply, attempts, staysSignedIn) => {
+    const calls = stubTransport(() => reply);
+    const answer = call('one');
+    await jest.advanceTimersByTimeAsync(1000);
+    expect((await answer).ok).toBe(false);
+    expect(calls).toHaveLength(attempts);
+    expect(isSignedIn()).toBe(staysSignedIn);
+    expect(mockReset).toHaveBeenCalledTimes(staysSignedIn ? 0 : 1);
+  },
+);
+
+test.each([401, 440])(
+  'a call refused with %d is sent once more; refused again, it ends the session',
+  async (status) => {
+    setAuthTokens({ ...blankTokens(), accessToken: FRESH, refreshToken: 'r' });
+    let refusals = 1;
+    const calls = stubTransport(() => {
+      refusals -= 1;
+      return { status: refusals >= 0 ? status : 200 };
+    });
+    expect((await call('one')).ok).toBe(true);
+    expect(calls).toHaveLength(2);
+    expect(isSignedIn()).toBe(true);
+
+    refusals = 9;
+    expect((await call('one')).endedSession).toBe(true);
+    expect(calls).toHaveLength(4);
+    expect(isSignedIn()).toBe(false);
+  },
+);
+
+test('a step of the refresh that fails keeps its old values until the next check', async () => {
+  let isDown = true;
+  stubTransport(({ path }) => (isDown && path === 'v1/authenticate' ? { status: 400 } : ok(path)));
+  startTokenRefreshScheduler();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(getAuthTokens()).toMatchObject({
+    accessToken: FRESH,
+    ssoPlatformToken: 'session-2',
+    middleWareAuthApiToken: 'api-1',
+  });
+  isDown = false;
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(getAuthTokens()?.middleWareAuthApiToken).toBe('api-2');
+});
+
+class Answer extends model({ name: text() }) {}
+const load = createAsyncThunkWithCancelToken(
+  'test/load',
+  () => httpApiWithCancelToken(HttpMethodConst.get, 'load'),
+  Answer,
+  CommonErrorResponse,
+  { parseFailureMessage: parseCommonErrorMessage },
+);
+
+test.each([200, 401])(
+  'an answer %d that comes after its session has ended changes nothing',
+  async (status) => {
+    const signIn = () => setAuthTokens({ ...blankTokens(), accessToken: FRESH, refreshToken: 'r' });
+    signIn();
+    let reply = (_: { status: number }) => {};
+    stubTransport(
+      () =>
+        new Promise((resolve) => {
+          reply = resolve;
+        }),
+    );
+    const heard: string[] = [];
+    const unsubscribe = store.subscribe(() => heard.push('change'));
+    const outcome = store.dispatch(load());
+    await jest.advanceTimersByTimeAsync(0);
+    clearAuthTokens();
+    signIn();
+    heard.length = 0;
+    reply({ status });
+    expect((await outcome).type).toBe('test/load/rejected');
+    expect(heard).toEqual([]);
+    expect(isSignedIn()).toBe(true);
+    unsubscribe();
+  },
+);
+
+test('a reducer may end the session: the store is emptied once the action is applied', () => {
+  const order: string[] = [];
+  store.replaceReducer(((state: unknown) => {
+    afterAction(() => order.push('emptied'));
+    order.push('applied');
+    return state;
+  }) as never);
+  order.length = 0;
+  store.dispatch({ type: 'anything' });
+  expect(order).toEqual(['applied', 'emptied']);
+});
