@@ -126,7 +126,7 @@ export class World {
 
   constructor() {
     for (const [email, firstName, lastName, , person] of seeds)
-      this.addPerson({ email, firstName, lastName, password: SEEDED_PASSWORD, ...person });
+      this.addPerson({ email, firstName, lastName, password: SEEDED_PASSWORD, ...structuredClone(person) });
   }
 
   addPerson(person: Partial<Person> & Pick<Person, 'email' | 'password'>): Person {

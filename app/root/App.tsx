@@ -1,18 +1,36 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { AppNavigator } from './AppNavigator';
+import { WalkThroughScreen } from '#/features/signin/screens/WalkThrough/WalkThroughScreen';
+import { hasStoredPerson } from '#/features/signin/state/storedPerson';
+import { hideSplash } from '#/platform/splash';
 import { loadInside, useInside } from './inside';
 import { NetworkCheckProvider } from './NetworkCheckProvider';
 
-/** The first screen stands on as little as possible; the rest of the app joins it when it has been loaded. */
+/** Someone new sees the first screen before anything else is loaded. The same screen then stands in the navigator. */
 export function App() {
   const inside = useInside();
-  useEffect(() => void loadInside(), []);
+  const [isNew] = useState(() => !hasStoredPerson());
+  useEffect(() => {
+    if (!isNew) return void loadInside();
+    hideSplash();
+    // What is drawn comes first.
+    requestAnimationFrame(() => setTimeout(loadInside));
+  }, [isNew]);
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <NetworkCheckProvider>
-        <AppNavigator />
-        {inside && <inside.Overlays />}
+        {inside ? (
+          <inside.Inside />
+        ) : (
+          isNew && (
+            <WalkThroughScreen
+              onOpen={async (screen) => {
+                const { openAuthScreen } = await loadInside();
+                openAuthScreen(screen);
+              }}
+            />
+          )
+        )}
       </NetworkCheckProvider>
     </SafeAreaProvider>
   );

@@ -1,14 +1,33 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { WalkThroughScreen } from '#/features/signin/screens/WalkThrough/WalkThroughScreen';
+import { useEffect, useState } from 'react';
+import { LaunchGate } from '#/features/launch/screens/Welcome/LaunchGate';
+import { checkPublicStoreUpdate } from '#/features/launch/state/storeUpdate';
+import { type AuthScreen, WalkThroughScreen } from '#/features/signin/screens/WalkThrough/WalkThroughScreen';
+import { hasStoredPerson } from '#/features/signin/state/storedPerson';
+import { navigateStackWithParam, navigateWithReplace } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
-import { WelcomeScreen } from './WelcomeScreen';
 
 const Stack = createNativeStackNavigator();
 
-/** What stands from the first moment: the gate, and the walkthrough for someone new. */
-export const LaunchNavigator = () => (
-  <Stack.Navigator initialRouteName={AppRoute.WEL_COME} screenOptions={{ headerShown: false }}>
-    <Stack.Screen name={AppRoute.WEL_COME} component={WelcomeScreen} />
-    <Stack.Screen name={AppRoute.WALKTHROUGH} component={WalkThroughScreen} />
-  </Stack.Navigator>
-);
+export const openAuthScreen = (screen: AuthScreen) => navigateStackWithParam(AppRoute.AUTH, screen);
+
+/** The first screen of every start: the gate for a person who was here before, the walkthrough for someone new. */
+export function LaunchNavigator() {
+  const [first] = useState(() => (hasStoredPerson() ? AppRoute.WEL_COME : AppRoute.WALKTHROUGH));
+  return (
+    <Stack.Navigator initialRouteName={first} screenOptions={{ headerShown: false }}>
+      <Stack.Screen name={AppRoute.WEL_COME} component={LaunchGate} />
+      <Stack.Screen name={AppRoute.WALKTHROUGH} component={FirstScreen} />
+    </Stack.Navigator>
+  );
+}
+
+/** A major update in the store sends a newcomer to the gate too, which lets nobody past. */
+function FirstScreen() {
+  useEffect(() => {
+    checkPublicStoreUpdate().then(({ updateLevel }) => {
+      if (updateLevel === 'major') navigateWithReplace(AppRoute.WEL_COME);
+    });
+  }, []);
+  return <WalkThroughScreen onOpen={openAuthScreen} />;
+}

@@ -12,7 +12,7 @@ const listeners = new Set<() => void>();
  */
 export function loadInside(): Promise<Inside> {
   loading ??= import('./Inside').then(async (loaded) => {
-    await loaded.restored;
+    await loaded.ready;
     inside = loaded;
     for (const listener of listeners) listener();
     return loaded;

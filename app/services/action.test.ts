@@ -7,6 +7,8 @@ import { parseCommonErrorMessage, parseHarrowAnCreateErrorMessage, specificError
 import { HttpMethodConst, httpApiWithCancelToken } from './http';
 import { model, text } from './model';
 
+jest.mock('#/shell/navigation', () => ({ navigateWithReset: jest.fn() }));
+
 class Answer extends model({ name: text('the_name') }) {}
 const request = () => httpApiWithCancelToken(HttpMethodConst.get, 'call', { isUnauthorized: true });
 

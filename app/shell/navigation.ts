@@ -7,7 +7,7 @@ import {
   StackActions,
   TabActions,
 } from '@react-navigation/native';
-import { AppRoute, type TabRoute } from '#/shell/routes';
+import type { AppRoute, TabRoute } from '#/shell/routes';
 
 export type RouteName = (typeof AppRoute)[keyof typeof AppRoute] | (typeof TabRoute)[keyof typeof TabRoute];
 type Params = object;
@@ -19,22 +19,21 @@ type Params = object;
  */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
-/** All but these screens join the navigators a moment after the start. */
-const standsAtOnce: readonly string[] = [AppRoute.WALKTHROUGH];
-let isComplete = false;
-export const screensHaveJoined = (joined: boolean) => {
-  isComplete = joined;
-};
+let waiting: (() => void)[] = [];
 
-const CHECK_EVERY = 50;
-
-function whenReady(run: () => void, name = '') {
-  if (navigationRef.isReady() && (isComplete || standsAtOnce.includes(name))) run();
-  else setTimeout(() => whenReady(run, name), CHECK_EVERY);
+/** Does what was asked for before the navigators stood. The root calls it once they do. */
+export function resumeNavigation() {
+  const tasks = waiting;
+  waiting = [];
+  for (const task of tasks) whenReady(task);
 }
 
-const dispatch = (action: NavigationAction, name?: RouteName) =>
-  whenReady(() => navigationRef.dispatch(action), name);
+function whenReady(run: () => void) {
+  if (navigationRef.isReady()) run();
+  else waiting.push(run);
+}
+
+const dispatch = (action: NavigationAction) => whenReady(() => navigationRef.dispatch(action));
 
 /** Shows a new screen, unless one of that name is shown already. */
 export const navigateWithPush = (name: RouteName, params: Params = {}) =>
@@ -55,7 +54,7 @@ export const navigateStackWithParam = (
 ) => dispatch(CommonActions.navigate({ name, params: { screen, params, merge }, pop: true }));
 
 export const navigateWithReplace = (name: RouteName, params: Params = {}) =>
-  dispatch(StackActions.replace(name, params), name);
+  dispatch(StackActions.replace(name, params));
 
 /** Starts a navigator anew with one screen in it, and nothing to go back to. */
 export const navigateWithReset = (

@@ -5,27 +5,25 @@ import { CustomText } from '#/components/CustomText/CustomText';
 import { OnboardingView } from '#/components/OnboardingView/OnboardingView';
 import { StringConst } from '#/localization/texts';
 import { AppConst } from '#/shell/config';
-import { navigateStackWithParam } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
 import { ApplicationStyles, Colors, globalMetrics, scale, type ThemeMode, useTheme } from '#/shell/theme';
 
 const version = globalMetrics.isAndroid ? AppConst.androidVersionCode : AppConst.iosVersionCode;
 
-/** Greets someone new. */
-export function WalkThroughScreen() {
+export type AuthScreen = typeof AppRoute.CREATE_ACCOUNT | typeof AppRoute.SIGN_IN;
+
+/** Greets someone new. It stands before there is any navigation. */
+export function WalkThroughScreen({ onOpen }: { onOpen: (screen: AuthScreen) => void }) {
   const { styles } = useTheme(walkThroughScreenStyles);
   return (
     <View style={styles.page}>
       <CustomSafeAreaView style={styles.body}>
         <OnboardingView />
         <View style={styles.buttons}>
-          <CustomButton onPress={() => navigateStackWithParam(AppRoute.AUTH, AppRoute.CREATE_ACCOUNT)}>
+          <CustomButton onPress={() => onOpen(AppRoute.CREATE_ACCOUNT)}>
             {StringConst.Auth.register}
           </CustomButton>
-          <CustomButton
-            variant={ButtonVariant.secondary}
-            onPress={() => navigateStackWithParam(AppRoute.AUTH, AppRoute.SIGN_IN)}
-          >
+          <CustomButton variant={ButtonVariant.secondary} onPress={() => onOpen(AppRoute.SIGN_IN)}>
             {StringConst.Auth.signIn}
           </CustomButton>
           <CustomText textAlign="center" style={styles.version}>
