@@ -56,7 +56,6 @@ async function serveBlankApp() {
 }
 
 async function launchRatio() {
-  run('node', ['scripts/buildWeb.mjs']);
   const blank = await serveBlankApp();
   const sandbox = await startSandbox({ app: 'dist/web' });
   const browser = await chromium.launch({ executablePath });
@@ -72,9 +71,65 @@ async function launchRatio() {
   return median(times.app) / median(times.blank);
 }
 
+const ROWS = 50;
+const TRADING_HOURS = '2026-12-22T15:00:00Z';
+const WATCHED = 5000;
+
+/** The share of the main thread that a full screen of moving prices takes, and its longest task in milliseconds. */
+async function busyMarket() {
+  const sandbox = await startSandbox({ app: 'dist/web' });
+  const { world } = sandbox;
+  world.clock.set(TRADING_HOURS);
+  world.stream.rate = 500;
+  const [list] = world.personBy('asha@trader.test').watchlists;
+  list.entries = world.market.companies.slice(0, ROWS).map(({ symbol }) => ({ symbol, type: 'equity' }));
+
+  const browser = await chromium.launch({ executablePath });
+  const page = await browser.newPage({ viewport: { width: 430, height: 932 } });
+  await page.clock.setFixedTime(TRADING_HOURS);
+  const press = (name) => page.getByRole('button', { name, exact: true }).click();
+  await page.goto(sandbox.url);
+  await press('Sign In');
+  await page.getByLabel('Email').fill('asha@trader.test');
+  await page.getByLabel('Password', { exact: true }).fill('Lumeno@2026');
+  for (const name of ['Continue', 'I Agree', 'Enable Now']) await press(name);
+  await page.getByRole('tab', { name: 'WatchList' }).click();
+  await page.setViewportSize({ width: 430, height: ROWS * 80 + 400 });
+  const shown = page.getByRole('button', { name: /\$\d/ });
+  while ((await shown.count()) < ROWS || world.stream.subscribed.length < ROWS)
+    await page.waitForTimeout(100);
+  await page.waitForTimeout(3000);
+
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await session.send('Performance.enable');
+  const busy = async () => {
+    const { metrics } = await session.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'TaskDuration').value * 1000;
+  };
+  await page.evaluate(() => {
+    globalThis.longest = 0;
+    new PerformanceObserver((entries) => {
+      for (const { duration } of entries.getEntries())
+        globalThis.longest = Math.max(globalThis.longest, duration);
+    }).observe({ entryTypes: ['longtask'] });
+  });
+  const before = await busy();
+  await page.waitForTimeout(WATCHED);
+  const share = (await busy()) - before;
+  const longest = await page.evaluate(() => globalThis.longest);
+  await browser.close();
+  await sandbox.stop();
+  return { share: share / WATCHED, longest };
+}
+
+run('node', ['scripts/buildWeb.mjs']);
+const market = await busyMarket();
 const rows = [
   ['First screen ÷ a blank app', await launchRatio(), 2.5],
   ['Making models of an answer ÷ parsing it', modelRatio(), 3],
+  ['Main thread used by 50 rows and 500 prices a second', market.share, 0.3],
+  ['Longest task while they move, in ms (0: none over 50)', market.longest, 50],
 ];
 console.table(rows.map(([figure, ratio, limit]) => ({ figure, ratio: Number(ratio.toFixed(2)), limit })));
 process.exit(rows.every(([, ratio, limit]) => ratio <= limit) ? 0 : 1);

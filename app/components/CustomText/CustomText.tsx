@@ -3,7 +3,7 @@ import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { ApplicationStyles, Colors, type TextVariant, type ThemeMode, useTheme } from '#/shell/theme';
 
 /** Styles that may be given as properties of their own. */
-const styleKeys = [
+const ownStyles = [
   'color',
   'fontSize',
   'fontFamily',
@@ -18,8 +18,9 @@ const styleKeys = [
   'marginRight',
   'marginVertical',
 ] as const;
+const styleKeys: ReadonlySet<string> = new Set(ownStyles);
 
-export interface CustomTextProps extends TextProps, Pick<TextStyle, (typeof styleKeys)[number]> {
+export interface CustomTextProps extends TextProps, Pick<TextStyle, (typeof ownStyles)[number]> {
   variant?: TextVariant;
   ref?: Ref<Text>;
 }
@@ -31,12 +32,12 @@ export function CustomText({ variant = 'regularM', style, ...props }: CustomText
   return <Text {...rest} style={[styles.text, ApplicationStyles.textStyle[variant], style, own]} />;
 }
 
-function partStyle(props: Omit<CustomTextProps, 'variant' | 'style'>): [TextStyle | undefined, TextProps] {
-  let own: Record<string, unknown> | undefined;
-  const rest: Record<string, unknown> = { ...props };
-  for (const key of styleKeys) {
-    if (rest[key] !== undefined) own = { ...own, [key]: rest[key] };
-    delete rest[key];
+function partStyle(props: Omit<CustomTextProps, 'variant' | 'style'>): [TextStyle, TextProps] {
+  const own: Record<string, unknown> = {};
+  const rest: Record<string, unknown> = {};
+  for (const [key, value] of Object.entries(props)) {
+    if (!styleKeys.has(key)) rest[key] = value;
+    else if (value !== undefined) own[key] = value;
   }
   return [own, rest];
 }

@@ -4,7 +4,7 @@ import { GlobalEvents, type StockInfo } from '#/shell/events';
 export type LiveQuote = Omit<StockInfo, 'symbol'>;
 
 /** In a busy market the prices of a screen are drawn together, no more often than an eye can follow. */
-const PAUSE = 150;
+const PAUSE = 250;
 const changed = new Set<() => void>();
 let pausing = false;
 

@@ -1,0 +1,37 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Profiler } from 'react';
+import { Provider } from 'react-redux';
+import { store } from '#/root/store';
+import { GlobalEvents } from '#/shell/events';
+import { StockRecord } from './StockRecord';
+
+const quote = (symbol: string) => ({ symbol, companyName: symbol, lastPrice: 10, change: 0, changePercent: 0 });
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('a price redraws its own row only, and a row that comes later starts with it', () => {
+  const drawn: string[] = [];
+  const row = (symbol: string) => (
+    <Profiler key={symbol} id={symbol} onRender={(id) => drawn.push(id)}>
+      <StockRecord data={quote(symbol)} />
+    </Profiler>
+  );
+  const list = (...symbols: string[]) => <Provider store={store}>{symbols.map(row)}</Provider>;
+  const { rerender } = render(list('AAPL', 'MSFT'));
+  drawn.length = 0;
+
+  act(() => {
+    GlobalEvents.setStockInfo({ symbol: 'MSFT', lastPx: 12.345, change: 2.345, changePercent: 23.45 });
+    GlobalEvents.setStockInfo({ symbol: 'MSFT', lastPx: undefined });
+    GlobalEvents.setStockInfo({ symbol: 'TSLA', lastPx: 99, change: -1, changePercent: -1 });
+    jest.advanceTimersByTime(1000);
+  });
+  expect(drawn).toEqual(['MSFT']);
+  screen.getByText('$12.34');
+  screen.getByText('$2.34  23.45%');
+
+  rerender(list('AAPL', 'TSLA'));
+  screen.getByText('$99.00');
+  screen.getByText('-$1.00  -1.00%');
+});
