@@ -29,6 +29,7 @@ export interface SandboxOptions {
 /** The build settings that point an app at a sandbox. */
 export const settingsFor = (url: string) => ({
   ENVIRONMENT: 'stage',
+  APP_BUNDLE_ID: 'com.pellucor.lumeno',
   IOS_VERSION_NAME: '1.0.0',
   ANDROID_VERSION_NAME: '1.0.0',
   API_URL: `${url}/users/`,

@@ -9,4 +9,5 @@ run('node', ['scripts/checkRooms.mjs']);
 run('npx', ['tsc', '--noEmit']);
 run('npx', ['jest']);
 run('node', ['scripts/buildWeb.mjs']);
+run('node', ['scripts/buildSamples.mjs']);
 run('npx', ['playwright', 'test', ...process.argv.slice(2)]);

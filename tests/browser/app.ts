@@ -6,6 +6,8 @@ import { SEEDED_PASSWORD } from '../../sandbox/world';
 export const TRADING_HOURS = '2026-12-22T15:00:00Z';
 
 interface Fixtures {
+  /** The page that the browser gets: the app, or the samples of its components. */
+  build: 'web' | 'samples';
   /** The time at which the test takes place, for the phone and for the services; now, if not given. */
   time: string | undefined;
   /** Build settings that differ from the usual ones. */
@@ -16,10 +18,11 @@ interface Fixtures {
 
 /** Every test gets a sandbox and a phone of its own. */
 export const test = base.extend<Fixtures>({
+  build: ['web', { option: true }],
   settings: [{}, { option: true }],
   time: [undefined, { option: true }],
-  sandbox: async ({ settings, time }, use) => {
-    const sandbox = await startSandbox({ app: 'dist/web', settings });
+  sandbox: async ({ build, settings, time }, use) => {
+    const sandbox = await startSandbox({ app: `dist/${build}`, settings });
     if (time) sandbox.world.clock.set(time);
     await use(sandbox);
     expect(sandbox.line.complaints).toEqual([]);

@@ -8,6 +8,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { registerFonts } from '#/platform/fonts';
 import { store } from '#/root/store';
+import { GlobalEvents } from '#/shell/events';
 
 export type Samples = Record<string, ComponentType>;
 
@@ -34,7 +35,7 @@ const Stage = ({ sample }: { sample: ComponentType }) => (
 export function showSamples(samples: Samples) {
   registerFonts();
   const name = decodeURIComponent(location.hash.slice(1));
-  Object.assign(globalThis, { sampleNames: Object.keys(samples) });
+  Object.assign(globalThis, { sampleNames: Object.keys(samples), GlobalEvents });
   if (!name) return;
   const sample = samples[name];
   if (!sample) throw new Error(`No sample is called "${name}"`);

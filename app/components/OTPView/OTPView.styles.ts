@@ -26,8 +26,9 @@ export const otpContainerStyles = (theme: ThemeMode) => {
       ...StyleSheet.absoluteFill,
       color: 'transparent',
       backgroundColor: 'transparent',
-      // So small that a tap on any box leaves the caret behind the last digit.
+      // So small, on so high a line, that a tap on any box leaves the caret behind the last digit.
       fontSize: 1,
+      lineHeight: scale(60),
       outlineStyle: 'solid',
       outlineWidth: 0,
     },

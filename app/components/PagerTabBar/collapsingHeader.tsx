@@ -8,6 +8,8 @@ import Animated, {
 } from 'react-native-reanimated';
 
 interface CollapsingHeader {
+  /** The tab on the screen. The others may still be rolling. */
+  shown: SharedValue<number>;
   /** How much of the header is out of sight. */
   hidden: SharedValue<number>;
   /** How far each tab is scrolled. */
@@ -22,10 +24,12 @@ export const TabProvider = TabContext;
 
 export function useCollapsingHeader(tabs: number) {
   const [topHeight, setTopHeight] = useState(0);
+  const shown = useSharedValue(0);
   const hidden = useSharedValue(0);
   const headerHeight = useSharedValue(0);
   const offsets = useSharedValue(Array<number>(tabs).fill(0));
   return {
+    shown,
     hidden,
     headerHeight,
     offsets,
@@ -33,7 +37,10 @@ export function useCollapsingHeader(tabs: number) {
     setTopHeight,
     setHeaderHeight: (height: number) => headerHeight.set(height),
     /** A tab that isn't scrolled as far as the header is hidden would show a gap: the header comes back there. */
-    show: (index: number) => hidden.set(withTiming(Math.min(hidden.get(), offsets.get()[index] ?? 0))),
+    show(index: number) {
+      shown.set(index);
+      hidden.set(withTiming(Math.min(hidden.get(), offsets.get()[index] ?? 0)));
+    },
   };
 }
 
@@ -46,7 +53,7 @@ function useTab() {
 export const useTopSpace = () => useTab().topHeight;
 
 function useTabScroll() {
-  const { index, hidden, offsets, headerHeight, topHeight } = useTab();
+  const { index, shown, hidden, offsets, headerHeight, topHeight } = useTab();
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     const y = Math.max(contentOffset.y, 0);
     const before = offsets.get()[index] ?? 0;
@@ -55,7 +62,8 @@ function useTabScroll() {
       all[index] = y;
       return all;
     });
-    hidden.set(Math.min(Math.max(hidden.get() + y - before, 0), headerHeight.get(), y));
+    if (shown.get() === index)
+      hidden.set(Math.min(Math.max(hidden.get() + y - before, 0), headerHeight.get(), y));
   });
   return { onScroll, scrollEventThrottle: 16, contentContainerStyle: { paddingTop: topHeight } };
 }

@@ -5,7 +5,13 @@ import { store } from '#/root/store';
 import { GlobalEvents } from '#/shell/events';
 import { StockRecord } from './StockRecord';
 
-const quote = (symbol: string) => ({ symbol, companyName: symbol, lastPrice: 10, change: 0, changePercent: 0 });
+const quote = (symbol: string) => ({
+  symbol,
+  companyName: symbol,
+  lastPrice: 10,
+  change: 0,
+  changePercent: 0,
+});
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -1,0 +1,138 @@
+import { type App, expect, test } from './app';
+
+test.use({ build: 'samples' });
+
+const show = (app: App, sample: string) => app.open(`/#${encodeURIComponent(sample)}`);
+
+test('a sheet follows a drag, comes back from a short one and closes once from a long one', async ({
+  app,
+}) => {
+  const { mouse } = app.page;
+  await show(app, 'CustomBottomSheet/Open');
+  const done = app.button('Done');
+  await expect(done).toBeInViewport({ ratio: 1 });
+  await app.page.waitForTimeout(600);
+  const top = async () => (await done.boundingBox())?.y ?? 0;
+  const start = await top();
+
+  const drag = async (distance: number) => {
+    await mouse.move(215, start - 62);
+    await mouse.down();
+    for (let step = 1; step <= 10; step += 1) {
+      await mouse.move(215, start - 62 + (distance * step) / 10);
+      await app.page.waitForTimeout(30);
+    }
+  };
+  await drag(60);
+  expect(await top()).toBeGreaterThan(start + 20);
+  await app.page.waitForTimeout(200);
+  await mouse.up();
+  await expect.poll(top).toBeLessThan(start + 2);
+  await app.sees('open, onClose 0');
+
+  await drag(300);
+  await mouse.up();
+  await app.sees('closed, onClose 1');
+  await expect(done).not.toBeInViewport();
+
+  await app.press('Open');
+  await expect(done).toBeInViewport({ ratio: 1 });
+  await app.page.mouse.click(215, 300);
+  await app.sees('closed, onClose 2');
+});
+
+test('what is typed in a sheet arrives whole', async ({ app }) => {
+  await show(app, 'CustomBottomSheet/Field');
+  await app.page
+    .getByRole('textbox', { name: 'Note' })
+    .pressSequentially('Every letter counts', { delay: 5 });
+  await expect(app.page.getByText('Every letter counts', { exact: true })).toBeVisible();
+});
+
+test('toasts replace each other, wait for each other, and go when they are closed', async ({ app }) => {
+  await show(app, 'Toast/Normal');
+  await app.press('Titled');
+  await app.sees('The PIN you entered is wrong.');
+  await app.press('Failure');
+  await app.sees('Something went wrong. Try again!');
+  await expect(app.text('The PIN you entered is wrong.')).toBeHidden();
+  await expect(app.text('Something went wrong. Try again!')).toBeHidden();
+
+  await app.press('Three');
+  for (const text of ['First', 'Second', 'Third']) await app.sees(text);
+  await expect(app.text('Third')).toBeHidden();
+
+  await app.press('Long');
+  await app.sees('Your bank refused the transfer');
+  await app.press('Close');
+  await expect(app.text('Your bank refused the transfer')).toBeHidden();
+});
+
+test('a code may be typed from any box, or pasted with its blanks', async ({ app, page }) => {
+  await show(app, 'OTPView/Code');
+  const boxes = page.getByRole('textbox', { name: 'Code' });
+  await boxes.click({ position: { x: 20, y: 20 } });
+  await page.keyboard.type('12');
+  await boxes.click({ position: { x: 20, y: 20 } });
+  await page.keyboard.type('3');
+  await app.sees('Entered: 123');
+  await boxes.fill('');
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await page.evaluate(() => navigator.clipboard.writeText(' 98 76-54 '));
+  await page.keyboard.press('Control+V');
+  await app.sees('Entered: 987654');
+});
+
+test('a quote row follows its symbol, and no other row changes', async ({ app, page }) => {
+  await show(app, 'StockRecord/Normal');
+  await app.sees('$402.12');
+  const changed = await page.evaluate(async () => {
+    const rows = new Set<string>();
+    new MutationObserver((changes) => {
+      for (const { target } of changes)
+        rows.add(
+          target.parentElement?.closest('[role=button]')?.textContent?.replace(/\$.*|-\$.*/, '') ?? '',
+        );
+    }).observe(document.body, { subtree: true, childList: true, characterData: true, attributes: true });
+    const { GlobalEvents } = globalThis as unknown as { GlobalEvents: { setStockInfo(info: object): void } };
+    GlobalEvents.setStockInfo({ symbol: 'MSFT', lastPx: 410, change: 6.65, changePercent: 1.648 });
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    return [...rows];
+  });
+  await app.sees('$410.00');
+  await app.sees('$6.65 1.64%');
+  expect(changed).toEqual(['MMicrosoft CorporationMSFT']);
+});
+
+test('tabs stand under a header that makes room and comes back', async ({ app, page }) => {
+  await show(app, 'PagerTabBar/Under a header');
+  const header = app.text('Header');
+  await expect(header).toBeInViewport();
+  await page.mouse.move(215, 600);
+  await page.mouse.wheel(0, 900);
+  await expect(header).not.toBeInViewport();
+  await expect(app.tab('Upcoming')).toBeInViewport();
+  await page.mouse.wheel(0, -250);
+  await expect(header).toBeInViewport();
+  await page.mouse.wheel(0, 900);
+  await app.tab('Closed').click();
+  await expect(app.text('Closed 1')).toBeInViewport();
+  await expect(header).toBeInViewport();
+  await app.look('kit-tabs');
+});
+
+test('a list of the store asks for pages until a short one has come', async ({ app, page }) => {
+  await show(app, 'CustomFlatList/Full');
+  await app.press('Loaded');
+  await app.sees('Today');
+  await page.mouse.move(215, 600);
+  for (let turn = 0; turn < 10; turn += 1) {
+    await page.mouse.wheel(0, 1000);
+    await page.waitForTimeout(100);
+  }
+  await app.sees('Asked for: 0');
+  await show(app, 'CustomFlatList/Empty');
+  await page.reload();
+  await app.press('Loaded');
+  await app.sees('No Notifications');
+});

@@ -1,0 +1,85 @@
+import { expect, TRADING_HOURS, test } from './app';
+
+const MINUTE = 60_000;
+
+test.describe('a session', () => {
+  test.use({ time: TRADING_HOURS });
+
+  test('is renewed once for all calls that need it', async ({ app, sandbox }) => {
+    await app.enter();
+    const { line, world } = sandbox;
+    world.clock.advance(16 * MINUTE);
+    // The phone was asleep: its clock is ahead, and no timer has run.
+    await app.page.clock.setSystemTime(world.clock.now());
+    const seen = line.calls.length;
+    await app.goTo('StockDetail', { symbol: 'AAPL' });
+    await app.page.locator('iframe').waitFor();
+
+    const calls = line.calls.slice(seen);
+    const refreshes = calls.filter(({ path }) => path.endsWith('/refresh'));
+    const quotes = calls.filter(({ path }) => path.includes('/wex/'));
+    expect(refreshes).toHaveLength(1);
+    expect(quotes.length).toBeGreaterThan(1);
+    expect(new Set(calls.map(({ status }) => status))).toEqual(new Set([200]));
+  });
+
+  test('that the server no longer renews ends on the sign-in screen', async ({ app, sandbox }) => {
+    await app.enter();
+    sandbox.line.break({
+      path: 'b2c/refresh',
+      answer: { status: 401, body: { message: 'Token is expired' } },
+    });
+    sandbox.world.clock.advance(16 * MINUTE);
+    await app.page.clock.fastForward(16 * MINUTE);
+    await app.heading('Login');
+    expect(sandbox.line.callsTo('b2c/refresh')).toHaveLength(1);
+    expect(await app.page.evaluate(() => JSON.stringify({ ...localStorage }))).not.toContain('asha');
+  });
+
+  test('ends after fifteen days, however often it was renewed', async ({ app }) => {
+    await app.enter();
+    await app.setVisible(false);
+    await app.page.clock.setSystemTime(new Date(TRADING_HOURS).getTime() + 15 * 24 * 60 * MINUTE);
+    await app.setVisible(true);
+    await app.heading('Login');
+  });
+});
+
+test('without a network the app waits, and goes on with what it knew', async ({ app, page }) => {
+  await app.enter();
+  await app.tab('WatchList').click();
+  await app.sees('Apple Inc');
+  await page.context().setOffline(true);
+  await app.sees('You’re offline');
+  await app.look('offline');
+  await app.press('Retry');
+  await app.sees('You’re offline');
+  await page.context().setOffline(false);
+  // The navigation starts anew, and the finger is asked for again.
+  await app.atHome();
+  await app.tab('WatchList').click();
+  await app.sees('Apple Inc');
+});
+
+test('a major update stops everybody, a newcomer too', async ({ app, sandbox }) => {
+  sandbox.world.release.version = '2.0.0';
+  sandbox.world.release.notes = 'Faster, and safer.';
+  await app.open();
+  await app.sees('Update Available');
+  await app.look('update');
+  await app.page.keyboard.press('Escape');
+  await app.sees('Update Available');
+});
+
+test('pages of the web stand inside the app', async ({ app }) => {
+  await app.enter();
+  await app.goTo('WebViewScreen', { url: `${app.sandbox.url}/files/privacy`, title: 'Privacy Policy' });
+  await expect(app.page.frameLocator('iframe').getByText('We keep what we need')).toBeVisible();
+  await app.look('web-view');
+  await app.press('Back');
+  for (const name of ['Explore', 'WatchList', 'Portfolio', 'Order']) {
+    await app.tab(name).click();
+    await expect(app.tab(name)).toHaveAttribute('aria-selected', 'true');
+    await app.look(`tab-${name}`);
+  }
+});
