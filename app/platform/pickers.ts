@@ -1,6 +1,8 @@
 import * as DocumentPicker from 'expo-document-picker';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
 import { Asset, requestPermissionsAsync } from 'expo-media-library';
+import BlobUtil from 'react-native-blob-util';
 import { requestPermission } from './permissions';
 
 export interface PickedFile {
@@ -12,16 +14,31 @@ export interface PickedFile {
 
 const options: ImagePicker.ImagePickerOptions = { mediaTypes: ['images'], quality: 1 };
 
-const read = ({ assets }: ImagePicker.ImagePickerResult): PickedFile[] =>
-  (assets ?? []).map(({ uri, fileName, mimeType, fileSize }) => ({
-    uri,
-    name: fileName ?? uri.slice(uri.lastIndexOf('/') + 1),
-    type: mimeType ?? 'image/jpeg',
-    size: fileSize ?? 0,
-  }));
+/** Photos are sent in a size that a weak network can carry. */
+const LONGEST_SIDE = 1000;
+
+async function shrink(asset: ImagePicker.ImagePickerAsset): Promise<PickedFile> {
+  const { uri, fileName, mimeType, fileSize, width, height } = asset;
+  const name = fileName ?? uri.slice(uri.lastIndexOf('/') + 1);
+  if (Math.max(width, height) <= LONGEST_SIDE)
+    return { uri, name, type: mimeType ?? 'image/jpeg', size: fileSize ?? 0 };
+  const isPng = mimeType === 'image/png';
+  const side = width > height ? { width: LONGEST_SIDE } : { height: LONGEST_SIDE };
+  const picture = await ImageManipulator.manipulate(uri).resize(side).renderAsync();
+  const small = await picture.saveAsync({ compress: 1, format: isPng ? SaveFormat.PNG : SaveFormat.JPEG });
+  const { size } = await BlobUtil.fs.stat(small.uri.replace('file://', ''));
+  return {
+    uri: small.uri,
+    name: isPng ? name : name.replace(/\.\w+$/, '.jpg'),
+    type: isPng ? 'image/png' : 'image/jpeg',
+    size,
+  };
+}
+
+const read = ({ assets }: ImagePicker.ImagePickerResult) => Promise.all((assets ?? []).map(shrink));
 
 /** The photo is the person's too. It serves the app even if their library doesn't take it. */
-async function keepInLibrary({ uri }: PickedFile) {
+async function keepInLibrary({ uri }: { uri: string }) {
   const { granted } = await requestPermissionsAsync(true, ['photo']);
   if (granted) await Asset.create(uri);
 }
@@ -30,9 +47,9 @@ async function keepInLibrary({ uri }: PickedFile) {
 export async function takePhoto(): Promise<PickedFile[]> {
   const answer = await requestPermission('camera');
   if (answer !== 'granted') throw new Error('permission The app may not use the camera');
-  const photos = read(await ImagePicker.launchCameraAsync(options));
-  for (const photo of photos) keepInLibrary(photo).catch(() => undefined);
-  return photos;
+  const result = await ImagePicker.launchCameraAsync(options);
+  for (const photo of result.assets ?? []) keepInLibrary(photo).catch(() => undefined);
+  return read(result);
 }
 
 /** Lets the person choose up to `most` photos. */

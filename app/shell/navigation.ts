@@ -44,14 +44,14 @@ export const navigateWithPush = (name: RouteName, params: Params = {}) =>
 
 /** Shows the screen of that name, going back to it if the stack holds it. */
 export const navigateWithParam = (name: RouteName, params: Params = {}, merge = false) =>
-  dispatch(CommonActions.navigate({ name, params, merge, pop: true }));
+  dispatch(CommonActions.navigate(name, params, { merge, pop: true }));
 
 export const navigateStackWithParam = (
   name: RouteName,
   screen: RouteName,
   params: Params = {},
   merge = false,
-) => dispatch(CommonActions.navigate({ name, params: { screen, params, merge }, pop: true }));
+) => dispatch(CommonActions.navigate(name, { screen, params, merge }, { pop: true }));
 
 export const navigateWithReplace = (name: RouteName, params: Params = {}) =>
   dispatch(StackActions.replace(name, params));
