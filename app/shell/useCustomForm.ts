@@ -60,20 +60,29 @@ export function useCustomForm<Values extends object>(
   const setFieldValue = <Field extends FieldOf<Values>>(field: Field, value: Values[Field]) =>
     setValues((current) => withChange(current, { [field]: value }));
 
+  const errorFields = errorFieldsOf(errors) as { readonly [Field in FieldOf<Values>]?: string };
+  const handleChange =
+    <Field extends FieldOf<Values>>(field: Field) =>
+    (value: Values[Field]) => {
+      setFieldError(field);
+      setFieldValue(field, value);
+    };
+
   return {
     values,
     errors,
-    errorFields: errorFieldsOf(errors) as { readonly [Field in FieldOf<Values>]?: string },
+    errorFields,
+    /** All that an input needs to hold this field. */
+    field: <Field extends FieldOf<Values>>(field: Field) => ({
+      defaultValue: values[field],
+      onChangeText: handleChange(field),
+      error: errorFields[field],
+    }),
     /** A submit button is never disabled for what the form says. */
     isFormDisabled: false,
     isSubmitting,
     dirty: !isDeepEqual(values, start),
-    handleChange:
-      <Field extends FieldOf<Values>>(field: Field) =>
-      (value: Values[Field]) => {
-        setFieldError(field);
-        setFieldValue(field, value);
-      },
+    handleChange,
     setFieldValue,
     setFieldError,
     setErrors,

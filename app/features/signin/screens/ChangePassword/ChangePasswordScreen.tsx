@@ -13,7 +13,7 @@ const { Auth, ChangePassword, Profile } = StringConst;
 
 export function ChangePasswordScreen() {
   const { styles } = useTheme(formStyles);
-  const { values, errorFields, handleChange, ...form } = useChangePassword();
+  const { field, ...form } = useChangePassword();
   return (
     <View style={styles.page}>
       <CustomHeader showBack title={Profile.changePassword} />
@@ -23,17 +23,13 @@ export function ChangePasswordScreen() {
             placeholder={ChangePassword.currentPassword}
             contextMenuHidden
             nextRef={form.refNewPassword}
-            defaultValue={values.currentPassword}
-            onChangeText={handleChange('currentPassword')}
-            error={errorFields.currentPassword}
+            {...field('currentPassword')}
           />
           <PasswordInput
             ref={form.refNewPassword}
             placeholder={ChangePassword.newPassword}
             contextMenuHidden
-            defaultValue={values.newPassword}
-            onChangeText={handleChange('newPassword')}
-            error={errorFields.newPassword}
+            {...field('newPassword')}
           />
           <CustomButton isLoading={form.isLoading} onPress={form.handleSubmit}>
             {Auth.resetPassword}

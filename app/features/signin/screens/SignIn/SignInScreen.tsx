@@ -1,14 +1,13 @@
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { CustomButton } from '#/components/CustomButton/CustomButton';
-import { CustomInput } from '#/components/CustomInput/CustomInput';
 import { CustomSafeAreaView } from '#/components/CustomSafeAreaView/CustomSafeAreaView';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { PasswordInput } from '#/components/PasswordInput/PasswordInput';
 import { SignInSteps } from '#/features/signin/components/SignInSteps';
 import { StringConst } from '#/localization/texts';
-import { Svgs } from '#/shell/icons';
 import { Images } from '#/shell/images';
 import { ApplicationStyles, Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
+import { EmailInput } from '../EmailInput';
 import { useSignIn } from './useSignIn';
 
 const { Auth, Common } = StringConst;
@@ -28,29 +27,15 @@ export function SignInScreen() {
             <CustomText textAlign="center" style={styles.message}>
               {Auth.loginMessage}
             </CustomText>
-            <CustomInput
-              placeholder={Common.email}
-              leftIcon={{ icon: Svgs.EmailIcon }}
-              keyboardType="email-address"
-              autoCapitalize="none"
-              autoCorrect={false}
-              contextMenuHidden
-              selectTextOnFocus={false}
-              nextRef={form.refPassword}
-              defaultValue={form.values.login}
-              onChangeText={form.handleChange('login')}
-              error={form.errorFields.login}
-            />
+            <EmailInput selectTextOnFocus={false} nextRef={form.refPassword} {...form.field('login')} />
             <PasswordInput
               ref={form.refPassword}
               placeholder={Common.password}
               contextMenuHidden
               autoCorrect={false}
-              defaultValue={form.values.password}
-              onChangeText={form.handleChange('password')}
+              {...form.field('password')}
               onSubmitEditing={form.handleSubmit}
               returnKeyType="done"
-              error={form.errorFields.password}
             />
             <CustomButton isLoading={form.isLoading} disabled={form.isLoading} onPress={form.handleSubmit}>
               {Common.continue}

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { CustomHeader } from '#/components/CustomHeader/CustomHeader';
+import { CustomSafeAreaView } from '#/components/CustomSafeAreaView/CustomSafeAreaView';
+import { CustomText } from '#/components/CustomText/CustomText';
+import { useTheme } from '#/shell/theme';
+import { formStyles } from './formStyles';
+
+interface FormPageProps {
+  title: string;
+  /** Says what to do. */
+  text?: string;
+  showBack?: boolean;
+  children: ReactNode;
+  /** Stands at the foot of the screen while the form scrolls. */
+  footer?: ReactNode;
+  /** Popups and sheets. */
+  overlays?: ReactNode;
+}
+
+/** A screen with one form in it. */
+export function FormPage({ title, text, showBack = true, children, footer, overlays }: FormPageProps) {
+  const { styles } = useTheme(formStyles);
+  return (
+    <View style={styles.page}>
+      <CustomHeader showBack={showBack} />
+      <CustomSafeAreaView scrollEnabled>
+        <View style={styles.form}>
+          <View style={styles.heading}>
+            <CustomText role="heading" variant="h3">
+              {title}
+            </CustomText>
+            {!!text && <CustomText variant="mediumXL">{text}</CustomText>}
+          </View>
+          {children}
+        </View>
+      </CustomSafeAreaView>
+      {footer && <View style={styles.footer}>{footer}</View>}
+      {overlays}
+    </View>
+  );
+}
