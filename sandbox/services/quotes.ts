@@ -61,9 +61,11 @@ export function quotes(world: World) {
       if (includeCountries !== 'US' || loadQuotes !== 'true' || !limit)
         return complain(context, 'a search names "limit", "loadQuotes" and "includeCountries"');
       const text = criteria.toUpperCase();
+      const rank = ({ symbol, name }: Company) =>
+        [symbol === text, name.startsWith(text), symbol.startsWith(text), true].indexOf(true);
       const hits = market.companies
         .filter(({ symbol, name }) => symbol.startsWith(text) || name.includes(text))
-        .sort((a, b) => Number(b.symbol === text) - Number(a.symbol === text));
+        .sort((a, b) => rank(a) - rank(b));
       return context.json(
         hits.slice(0, Number(limit)).map((company) => ({
           ...quote(company),

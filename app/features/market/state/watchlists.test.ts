@@ -1,0 +1,118 @@
+import { store } from '#/root/store';
+import { blankTokens, setAuthTokens } from '#/services/tokens';
+import { type SentCall, stubTransport, webToken } from '../../../../tests/transport';
+import { checkWatchlist, watchlistQuotes } from './checkWatchlist';
+import { SymbolCboeDetailsModel } from './quoteRequests';
+import { SocketHolder } from './socketHolder';
+import { SymbolActions, SymbolSelector } from './symbolSlice';
+import { WatchListActions, WatchListSelector } from './watchlistSlice';
+import { DeleteWatchlistEntryModel, EditWatchListNameModel } from './watchlists';
+
+const list = (order: number, ...symbols: string[]) => ({
+  id: 10 + order,
+  name: `List ${order}`,
+  order,
+  entries: symbols.map((symbol) => ({ symbol, type: 'equity' })),
+});
+
+/** A middleware that keeps what is created, and a quote service. */
+function serve(
+  lists: object[],
+  quotes: () => { status: number; body?: unknown } = () => ({ status: 200, body: [] }),
+) {
+  return stubTransport(({ method, path, body }: SentCall) => {
+    if (path.includes('fmv')) return quotes();
+    if (method === 'post') lists.push({ id: 100 + lists.length, entries: [], ...(body as object) });
+    return { status: 200, body: method === 'post' ? lists.at(-1) : [...lists] };
+  });
+}
+
+const { dispatch, getState } = store;
+const created = (calls: SentCall[]) =>
+  calls.filter(({ method }) => method === 'post').map(({ body }) => body);
+const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+beforeEach(() => {
+  setAuthTokens({
+    ...blankTokens(),
+    accessToken: webToken(900),
+    refreshToken: 'r',
+    middleWareAuthApiToken: 'api',
+  });
+});
+
+test('whoever lacks lists gets them once, however many ask', async () => {
+  const calls = serve([list(0, 'AAPL', 'MSFT'), list(2, 'MSFT', 'KO'), list(7)]);
+  await Promise.all([checkWatchlist(watchlistQuotes()), checkWatchlist(watchlistQuotes())]);
+  await settled();
+  expect(created(calls)).toEqual(
+    [1, 3, 4].map((order) => ({ order, color: '#004aad', description: '', name: `WatchList ${order + 1}` })),
+  );
+  expect(WatchListSelector.getWatchList(getState()).map(({ getOrder }) => getOrder)).toEqual([
+    0, 1, 2, 3, 4, 7,
+  ]);
+  expect(calls.filter(({ path }) => path.includes('fmv')).map(({ params }) => params)).toEqual([
+    { symbols: 'AAPL,MSFT,KO' },
+    { symbols: 'AAPL,MSFT,KO' },
+  ]);
+});
+
+test('quotes are asked for again if they failed, or if no stream keeps them fresh', async () => {
+  let status = 500;
+  const calls = serve([list(0, 'AAPL')], () => ({ status, body: [] }));
+  const fetchQuotes = watchlistQuotes();
+  SocketHolder.isConnectionOpen = true;
+  await fetchQuotes('AAPL');
+  status = 200;
+  await fetchQuotes('AAPL');
+  await fetchQuotes('AAPL');
+  expect(calls).toHaveLength(2);
+  SocketHolder.isConnectionOpen = false;
+  await fetchQuotes('AAPL');
+  expect(calls).toHaveLength(3);
+});
+
+test('an answer changes its own list and nothing else', async () => {
+  const lists = [0, 1, 2, 3, 4].map((order) => list(order, 'AAPL', 'KO'));
+  serve(lists);
+  await dispatch(WatchListActions.watchListsRequest());
+  const shown = () =>
+    WatchListSelector.getWatchList(getState())
+      .slice(0, 2)
+      .map(({ getName, getEntries }) => `${getName}: ${getEntries.map(({ getSymbol }) => getSymbol)}`);
+
+  stubTransport(() => ({ status: 200, body: { id: 10, entries: [{ symbol: 'KO' }] } }));
+  await dispatch(
+    WatchListActions.deleteEntryFromWatchlistRequest(
+      DeleteWatchlistEntryModel.getObject(10, [{ symbol: 'AAPL' }]),
+    ),
+  );
+  expect(shown()).toEqual(['List 0: KO', 'List 1: AAPL,KO']);
+
+  stubTransport(() => ({ status: 200, body: { ...list(1, 'AAPL'), name: 'Technology' } }));
+  await dispatch(
+    WatchListActions.editWatchListNameRequest(EditWatchListNameModel.getObject(11, '', '', 'Technology')),
+  );
+  expect(shown()).toEqual(['List 0: KO', 'Technology: AAPL']);
+});
+
+test("a late quote never stands on another symbol's page", async () => {
+  const replies: Record<string, () => void> = {};
+  stubTransport(
+    ({ params }) =>
+      new Promise((resolve) => {
+        const { symbols } = params as { symbols: string };
+        replies[symbols] = () => resolve({ status: 200, body: [{ symbol: symbols, lastPrice: 1 }] });
+      }),
+  );
+  const open = (symbol: string) =>
+    dispatch(SymbolActions.fetchSymbolCboeDetails(SymbolCboeDetailsModel.getObject(symbol, false)));
+  const requests = [open('AAPL'), open('MSFT')];
+  await settled();
+  replies.MSFT?.();
+  await requests[1];
+  replies.AAPL?.();
+  await requests[0];
+  expect(SymbolSelector.getSymbolCboeDetails(getState())?.symbol).toBe('MSFT');
+  expect(SymbolSelector.getLoading(getState())).toBe(false);
+});
