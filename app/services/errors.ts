@@ -1,5 +1,5 @@
 import { COMMON_ERROR } from '#/localization/texts';
-import { list, model, raw, text } from '#/services/model';
+import { list, model, one, raw, text } from '#/services/model';
 import { BaseResponse } from '#/services/responses';
 
 /** One reason why a call failed. */
@@ -30,6 +30,19 @@ export class CommonErrorResponse extends model(
 }
 
 export class WatchListErrorEntry extends model({ message: raw<string>(), field: raw<string>() }) {}
+
+class CustodianErrorCodes extends model({ custodian_request_id: raw<unknown[]>() }) {}
+
+/** Why a W-8BEN form can't be signed. */
+export class CustodianErrorResponse extends model({
+  status: raw(),
+  http_status_message: raw(),
+  error_codes: one(() => CustodianErrorCodes),
+}) {
+  get firstCode() {
+    return this.error_codes?.custodian_request_id?.[0];
+  }
+}
 
 /** Why a watchlist could not be made. */
 export class WatchListCreateErrorResponse extends model({

@@ -4,9 +4,7 @@ test.use({ build: 'samples' });
 
 const show = (app: App, sample: string) => app.open(`/#${encodeURIComponent(sample)}`);
 
-test('a sheet follows a drag, comes back from a short one and closes from a long one', async ({
-  app,
-}) => {
+test('a sheet follows a drag, comes back from a short one and closes from a long one', async ({ app }) => {
   const { mouse } = app.page;
   await show(app, 'CustomBottomSheet/Open');
   const done = app.button('Done');

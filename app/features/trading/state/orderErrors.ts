@@ -1,0 +1,48 @@
+import { COMMON_ERROR, StringConst } from '#/localization/texts';
+import { asSent, model } from '#/services/model';
+
+const texts = StringConst.TradeValidationErrors;
+
+/** Codes whose text isn't named like them. Some are misspelt, as the order service sends them. */
+const otherNames: Readonly<Record<string, keyof typeof texts>> = {
+  ERR_DUPLICATE_QUANTTY: 'DuplicateQuantity',
+  ERR_ESTABLISHING_LONG_ON_NONINTERMEDIARY_WTH_SHORT: 'EstablishingLongWithShort',
+  ERR_ESTABLISHING_SHORT_ON_NONINTERMEDIARY_WTH_LONG: 'EstablishingShortWithLong',
+  ERR_INSUFFICIEND_LONG_TO_COVER: 'InsufficientLongToCover',
+  ERR_INSUFFICIENT_CASH: 'ErrInsufficientCash',
+  ERR_LIMIT_GREATER_STOP: 'LimitPriceGreaterStopPrice',
+  ERR_LIMIT_LESS_STOP: 'LimitPriceLessStopPrice',
+  ERR_NEG_TRADING_LIMIT_THRESHOLD_BREACH: 'NegativeTradingLimitThresholdBreach',
+  ERR_NON_CORE_DISALLOWED: 'NonCoreMarketTimeDisallowed',
+  ERR_ORDER_EXCEEDS_SHARE_LIMIT: 'ShareLimitExceed',
+  ERR_ORDER_EXCEEDS_VALUE_LIMIT: 'OrderExceedValueLimit',
+  ERR_ORDER_NOT_FOUND_BUY_LEG: 'BuyLegNotFound',
+  ERR_ORDER_NOT_FOUND_SELL_LEG: 'SellLegNotFound',
+  ERR_QUANTITY_NOT_SUPPORTED: 'NotionalNotAllowed',
+  ERR_RESTRICTED_ITEM: 'restrictedOrder',
+  ERR_SHORTABLE_LIMIT_EXCEEDED: 'ShortableLimitExceed',
+  ERR_STOP_GREATER_LAST: 'StopPriceGreaterLastPrice',
+  ERR_STOP_LESS_LAST: 'StopPriceLessLastPrice',
+  ERR_TOO_MANY_DECIMAL_PLACES: 'DecimalRestrictions',
+};
+
+/** "ERR_MARKET_CLOSED" is explained by the text "MarketClosed". */
+const nameOf = (code: string) =>
+  code
+    .slice('ERR_'.length)
+    .split('_')
+    .map((word) => word.charAt(0) + word.slice(1).toLowerCase())
+    .join('');
+
+/** Why an order was refused; a code that nobody knows stands for itself. */
+export const getTradingErrorMessage = (code: string): string =>
+  (texts as Readonly<Record<string, string | undefined>>)[otherNames[code] ?? nameOf(code)] ?? code;
+
+/** The failure body of the order service, which hides a code somewhere in its text. */
+export class TradingErrorResponse extends model(asSent()('id', 'error', 'lmid', 'timestamp')) {
+  tradeErrorMessage(): string {
+    const text = typeof this.error === 'string' ? this.error.replaceAll(';', '') : '';
+    const [code] = /ERR_[A-Z0-9_]+/.exec(text) ?? [];
+    return code ? getTradingErrorMessage(code) : COMMON_ERROR;
+  }
+}
