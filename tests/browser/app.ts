@@ -76,15 +76,15 @@ export class App {
     );
 
   /** Opens a screen that no menu leads to yet. */
-  goTo = (route: string, params = {}) =>
+  goTo = (route: string, params = {}, stack = 'Home') =>
     this.page.evaluate(
-      ([name, values]) => {
+      ([outer, name, values]) => {
         const { navigation } = globalThis as unknown as {
-          navigation: { navigateWithPush(name: string, params: object): void };
+          navigation: { navigateStackWithParam(stack: string, name: string, params: object): void };
         };
-        navigation.navigateWithPush(name, values);
+        navigation.navigateStackWithParam(outer, name, values);
       },
-      [route, params] as const,
+      [stack, route, params] as const,
     );
 
   /** Types the person's login and password, and sends them. */

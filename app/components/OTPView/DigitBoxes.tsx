@@ -40,6 +40,8 @@ export function DigitBoxes({
 }: DigitBoxesProps) {
   const { styles } = useTheme(otpContainerStyles);
   const [isFocused, setFocused] = useState(false);
+  const end = value.length;
+  const [caret, setCaret] = useState({ start: end, end });
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }));
 
@@ -50,7 +52,7 @@ export function DigitBoxes({
     if (digits.length === length) onFilled?.(digits);
   };
 
-  const current = Math.min(value.length, length - 1);
+  const current = Math.min(end, length - 1);
   const box = length > 4 ? styles.pinCodeSixContainerStyle : styles.pinCodeContainerStyle;
   return (
     <View style={styles.row}>
@@ -76,8 +78,12 @@ export function DigitBoxes({
         textContentType={isHidden ? 'none' : 'oneTimeCode'}
         secureTextEntry={isHidden}
         caretHidden
-        selection={{ start: value.length, end: value.length }}
-        onFocus={() => setFocused(true)}
+        selection={caret.end === end ? caret : { start: end, end }}
+        onFocus={() => {
+          setFocused(true);
+          // A new one, so that it is applied: a field that gets the focus again may stand at its beginning.
+          setCaret({ start: end, end });
+        }}
         onBlur={() => setFocused(false)}
         // No limit of letters here: a pasted code may hold blanks.
         onChangeText={read}
