@@ -1,6 +1,7 @@
 import { clearImageCache } from '#/platform/imageCache';
 import { afterAction, dispatch, resetAuth } from '#/services/store';
 import { deleteAuthTokens } from '#/services/tokens';
+import { closeHome } from '#/shell/homeGate';
 import { FullScreenIndicatorHolder } from '#/shell/indicator';
 import { navigateWithReset } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
@@ -23,6 +24,7 @@ export const onSessionEnd = (task: () => void) => {
 function leave() {
   session += 1;
   deleteAuthTokens();
+  closeHome();
   for (const task of endings) task();
 }
 
