@@ -51,6 +51,8 @@ test.each([
   ['common', errors(because(1, 'One'), because(2, 'Two')), 'One\nTwo'],
   ['common', { status: 500 }, 'Something went wrong. Try again!'],
   ['common', { status: 401 }, 'Your session has expired. Please log in again.'],
+  ['common', { status: 401, body: 'Unauthorized' }, 'Your session has expired. Please log in again.'],
+  ['plain', { status: 502, body: '<h1>Bad gateway</h1>' }, 'Server side error.'],
   ['specific', errors(because('4028')), 'Incorrect login or password'],
   ['specific', errors(because(4128), because(4028)), 'The entered OTP code is invalid.'],
   ['specific', errors(because(1, 'Its own words')), 'Its own words'],
@@ -62,6 +64,7 @@ test.each([
   stubTransport(() => reply);
   const outcome = await store.dispatch(calls[kind]() as ReturnType<typeof calls.plain>);
   expect(outcome.type).toBe(`${kind}/rejected`);
+  expect(outcome.payload).toMatchObject({ error: expect.any(Object) });
   expect(shown).toEqual(message ? [message] : []);
 });
 

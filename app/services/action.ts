@@ -77,7 +77,9 @@ function parseError<Request, Answer, Failure>(
     parseFailureMessage,
     toastShowParams,
   } = options;
-  const failureOf = (message: string) => readModel(FailureModel, response.data || { message }) as Failure;
+  // A gateway in front of a service answers in plain text or HTML, which no model can be read from.
+  const body = typeof response.data === 'object' ? response.data : null;
+  const failureOf = (message: string) => readModel(FailureModel, body ?? { message }) as Failure;
 
   const parsed = parseFailureMessage?.({
     ...response,
