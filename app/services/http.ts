@@ -148,6 +148,12 @@ function payloadOf(method: string, { data, params }: CallArguments): Pick<Client
   return data instanceof FormData || isPresentValue(data) ? { data } : {};
 }
 
+/** What comes from outside stays one piece of the address that it is put into. */
+const encoded = (values: Record<string, unknown>) =>
+  Object.fromEntries(
+    Object.entries(values).map(([name, value]) => [name, encodeURIComponent(String(value ?? ''))]),
+  );
+
 /** Prepares a server call. What it gives sends the call and always resolves, whatever happens to it. */
 export function httpApiWithCancelToken(
   method: keyof typeof HttpMethodConst,
@@ -160,7 +166,7 @@ export function httpApiWithCancelToken(
     const startedAt = Date.now();
     const isFresh = !isUnauthorized || path.startsWith('qev/api/v1/auth/');
     const payload = payloadOf(method, args);
-    const address = paths ? formatString(path, paths) : path;
+    const address = paths ? formatString(path, encoded(paths)) : path;
     const request: ClientRequest = {
       ...setting,
       ...payload,

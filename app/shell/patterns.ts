@@ -25,7 +25,7 @@ export const AppRegex = Object.freeze({
   replaceDotHyphen: /[.-]/g,
   validDeepLinkQueryParams: /\?(.+)/,
   replaceRoute: /.*?:\/\//g,
-  replaceParam: /\/([^\\/]+)\/?$/g,
+  replaceParam: /\/([^\\/]+)\/?$/,
   validDeepLinkUrl: /[?&]([^=#]+)=([^&#]*)/g,
   replaceFormatNumberString: /\{\d+\}/,
   validPanNumber: /^[A-Z]{5}[0-9]{4}[A-Z]$/,
