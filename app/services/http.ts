@@ -1,7 +1,7 @@
 import { StringConst } from '#/localization/texts';
 import { type Answer, type ClientRequest, HttpFailure, isRefused, send } from '#/services/client';
 import { getProblemFromError, getProblemFromStatus, type Problem } from '#/services/problems';
-import { refreshAccessTokenIfNeeded } from '#/services/refresh';
+import { refreshAccessTokenIfNeeded, servicesRenewal } from '#/services/refresh';
 import { clearAuthTokens, currentSession } from '#/services/session';
 import { type AuthTokens, getAuthTokens, setExpireFudgeSeconds } from '#/services/tokens';
 import { AppConst } from '#/shell/config';
@@ -109,6 +109,7 @@ async function sendAuthorised(
     return await attempt();
   } catch (failure) {
     if (!isRefused(failure)) throw failure;
+    await servicesRenewal();
     return attempt();
   }
 }

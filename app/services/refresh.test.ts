@@ -1,4 +1,5 @@
 import { store } from '#/root/store';
+import { mayEnterHome, openHomePage } from '#/shell/homeGate';
 import { stubTransport, webToken } from '../../tests/transport';
 import { createAsyncThunkWithCancelToken } from './action';
 import { CommonErrorResponse } from './errors';
@@ -120,6 +121,30 @@ test('a step of the refresh that fails keeps its old values until the next check
   isDown = false;
   await jest.advanceTimersByTimeAsync(60_000);
   expect(getAuthTokens()?.middleWareAuthApiToken).toBe('api-2');
+});
+
+test('a service that hangs holds up neither the calls to the others nor the new refresh token', async () => {
+  let authenticate: object = new Promise(() => undefined);
+  stubTransport(({ path }) => (path === 'v1/authenticate' ? (authenticate as { status: number }) : ok(path)));
+  call('one');
+  await jest.advanceTimersByTimeAsync(0);
+  expect(getAuthTokens()?.refreshToken).toBe('refresh-2');
+
+  clearAuthTokens();
+  authenticate = { status: 400 };
+  setAuthTokens({ ...blankTokens(), accessToken: EXPIRED, refreshToken: webToken(9000, 'refresh') });
+  startTokenRefreshScheduler();
+  await jest.advanceTimersByTimeAsync(1000);
+  authenticate = new Promise(() => undefined);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect((await call('one')).ok).toBe(true);
+});
+
+test('the end of a session closes the signed-in screens to links', () => {
+  openHomePage();
+  expect(mayEnterHome()).toBe(true);
+  clearAuthTokens();
+  expect(mayEnterHome()).toBe(false);
 });
 
 class Answer extends model({ name: text() }) {}

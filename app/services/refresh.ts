@@ -47,6 +47,12 @@ const post = (address: string, data: unknown, headers = {}) => {
   }).then((answer) => answer.data as Record<string, unknown>);
 };
 
+/** An answer without the credential that was asked for is a failure too. */
+function credentialIn(value: unknown): string {
+  if (!value) throw new Error(StringConst.ApiError.invalidRequestRefresh);
+  return String(value);
+}
+
 /**
  * Renews what the brokerage platform and the middleware gave, each from the one before.
  * A step that fails keeps its old values and those of the steps behind it; gives whether all went well.
@@ -58,21 +64,21 @@ async function renewServices(tokens: AuthTokens): Promise<boolean> {
       {},
       { authorization: DEFAULT_VALUE.headerPrefix + tokens.accessToken },
     );
-    tokens.harrowenAuthenticationToken = (platform.data as { token: string }).token;
+    tokens.harrowenAuthenticationToken = credentialIn((platform.data as { token?: string }).token);
 
     const session = await post(AppConst.baseApiUrl + HarrowanSuffixURLConst.ssoPlatform, {
       token: tokens.harrowenAuthenticationToken,
       platform: 'qev',
     });
-    tokens.ssoPlatformToken = session.sessionId as string;
+    tokens.ssoPlatformToken = credentialIn(session.sessionId);
 
     const middleware = await post(
       AppConst.middleWareSdkApiUrl + MiddlewareSuffixURLConst.middleWareAuthenticate,
       {},
       middlewareHeaders(tokens.ssoPlatformToken),
     );
-    tokens.middleWareAuthApiToken = middleware.apiToken as string;
-    tokens.middleWareAuthAccessToken = middleware.accessToken as string;
+    tokens.middleWareAuthApiToken = credentialIn(middleware.apiToken);
+    tokens.middleWareAuthAccessToken = credentialIn(middleware.accessToken);
     tokens.middleWareAuthRefreshToken = middleware.refreshToken as string;
     tokens.middleWareAuthAssetsToken = middleware.assetsToken as string;
     return true;
@@ -93,6 +99,7 @@ let servicesAreDue = false;
 
 /** Asks the user service for new tokens and, for people who trade, the other services too; gives the whole new record. */
 export async function requestAccessTokenRefresh(refreshToken: string, branchId = ''): Promise<AuthTokens> {
+  const session = currentSession();
   const answer = await post(
     AppConst.apiUrl + QevAPISuffixURLConst.refreshToken,
     { refresh_token: refreshToken },
@@ -100,6 +107,7 @@ export async function requestAccessTokenRefresh(refreshToken: string, branchId =
   );
   const given = (answer.login_basic as { tokens?: Record<string, unknown> } | undefined)?.tokens;
   if (!given?.access_token) throw new Error(StringConst.ApiError.invalidRequestRefresh);
+  if (session !== currentSession()) throw new Error(StringConst.ApiError.cancel);
 
   const opensAccountOnly = getStorage()?.auth.isAuthorizedToOnboarding;
   const tokens: AuthTokens = {
@@ -110,7 +118,11 @@ export async function requestAccessTokenRefresh(refreshToken: string, branchId =
     accessExpiresAt: Number(given.access_expires_at ?? 0),
     refreshExpiresAt: Number(given.refresh_expires_at ?? 0),
   };
-  servicesAreDue = !opensAccountOnly && !(await renewServices(tokens));
+  // The old refresh token is spent: an app that is closed during the next steps has to find the new one.
+  setAuthTokens(tokens);
+  setStorageString('tokenExpiry', String(tokens.refreshExpiresAt * 1000));
+  const isDone = opensAccountOnly || (await renewServices(tokens));
+  if (session === currentSession()) servicesAreDue = !isDone;
   return tokens;
 }
 
@@ -123,7 +135,6 @@ export async function refreshToken(branchId = ''): Promise<string> {
     const tokens = await requestAccessTokenRefresh(token, branchId);
     if (session !== currentSession()) throw new Error(StringConst.ApiError.cancel);
     setAuthTokens(tokens);
-    setStorageString('tokenExpiry', String(tokens.refreshExpiresAt * 1000));
     for (const listener of renewals) listener(tokens.accessToken);
     return tokens.accessToken;
   } catch (failure) {
@@ -142,7 +153,12 @@ let running: Promise<string> | undefined;
 
 export const getIsRefreshing = () => running !== undefined;
 
-function runAlone(work: Promise<string>): Promise<string> {
+/** A usable access token: the stored one, or, when it has expired or is just being replaced, the next. */
+export async function refreshAccessTokenIfNeeded(branchId = ''): Promise<string> {
+  if (running) return running;
+  const stored = getAccessToken();
+  if (stored && !isTokenExpired(stored)) return stored;
+  const work = refreshToken(branchId);
   running = work;
   const done = () => {
     if (running === work) running = undefined;
@@ -151,22 +167,21 @@ function runAlone(work: Promise<string>): Promise<string> {
   return work;
 }
 
-/** A usable access token: the stored one, or, when it has expired or is just being replaced, the next. */
-export async function refreshAccessTokenIfNeeded(branchId = ''): Promise<string> {
-  if (running) return running;
-  const stored = getAccessToken();
-  return stored && !isTokenExpired(stored) ? stored : runAlone(refreshToken(branchId));
-}
+/**
+ * The renewal of what a refresh has left as it was. Calls don't wait for it, or one service that hangs would hold up
+ * all others; only one that has been refused does, since its credential may just be replaced.
+ */
+let renewal: Promise<void> | undefined;
+export const servicesRenewal = () => renewal;
 
-async function renewDueServices(): Promise<string> {
+async function renewDueServices() {
   const session = currentSession();
   const tokens = { ...blankTokens(), ...getAuthTokens() };
-  const done = await renewServices(tokens);
-  if (session === currentSession()) {
-    setAuthTokens(tokens);
-    servicesAreDue = !done;
-  }
-  return tokens.accessToken;
+  const isDone = await renewServices(tokens);
+  // A refresh that came in between has seen to them itself.
+  if (session !== currentSession() || tokens.accessToken !== getAccessToken()) return;
+  setAuthTokens(tokens);
+  servicesAreDue = !isDone;
 }
 
 async function check(branchId: string) {
@@ -175,7 +190,12 @@ async function check(branchId: string) {
   if (checkTokenExpiry() || running) return;
   if (isTokenHardExpired(token)) clearAuthTokens();
   else if (isTokenExpired(accessToken)) await refreshAccessTokenIfNeeded(branchId);
-  else if (servicesAreDue) await runAlone(renewDueServices());
+  else if (servicesAreDue && !renewal) {
+    renewal = renewDueServices().finally(() => {
+      renewal = undefined;
+    });
+    await renewal;
+  }
 }
 
 const CHECK_EVERY = 60_000;
@@ -197,5 +217,6 @@ export function stopTokenRefreshScheduler() {
 onSessionEnd(() => {
   stopTokenRefreshScheduler();
   running = undefined;
+  renewal = undefined;
   servicesAreDue = false;
 });
