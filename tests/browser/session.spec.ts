@@ -1,3 +1,4 @@
+import { SEEDED_PASSWORD } from '../../sandbox/world';
 import { expect, TRADING_HOURS, test } from './app';
 
 const MINUTE = 60_000;
@@ -43,6 +44,24 @@ test.describe('a session', () => {
     await app.setVisible(true);
     await app.heading('Login');
   });
+});
+
+test('a slow public store does not disturb somebody who signs in meanwhile', async ({ app, sandbox }) => {
+  await app.enter();
+  await app.page.evaluate(() => {
+    for (const key of Object.keys(localStorage))
+      if (key.includes('absoluteLogoutAt')) localStorage.setItem(key, '1');
+  });
+  sandbox.line.break({ path: '/stores/', delay: 3000, times: 1 });
+  await app.open();
+  await app.heading('Login');
+  const answer = app.page.waitForResponse(/\/stores\//);
+  await app.type('Email', 'asha@trader.test');
+  await answer;
+  await app.type('Password', SEEDED_PASSWORD);
+  await app.press('Continue');
+  await app.press('I Agree');
+  await app.atHome();
 });
 
 test('without a network the app waits, and goes on with what it knew', async ({ app, page }) => {

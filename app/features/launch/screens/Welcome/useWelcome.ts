@@ -45,8 +45,10 @@ export function useWelcome() {
     else await checkExistingApplication();
   };
 
-  const decide = async () => {
+  const decide = async (isShown: () => boolean) => {
     if (await update.fetchPublicForceUpdate()) return;
+    // The store may take its time: the session can have ended since, and somebody be signing in.
+    if (!isShown()) return;
     // Someone who left in the middle of a sign-in has a name here but may do nothing with it.
     if (!user?.getAuthUserId || (!opensAccountOnly && !mayTrade)) {
       clearAuthTokens();
@@ -65,7 +67,13 @@ export function useWelcome() {
   };
 
   const start = useEffectEvent(decide);
-  useEffect(() => void start(), []);
+  useEffect(() => {
+    let isShown = true;
+    start(() => isShown);
+    return () => {
+      isShown = false;
+    };
+  }, []);
 
   return {
     mustUpdate: update.showForceUpdate || update.showPublicForceUpdate,
