@@ -3,6 +3,7 @@ import { StringConst } from '#/localization/texts';
 import { createKeyPair, getSensor, hasKeyPair, prompt } from '#/platform/biometrics';
 import { openAppSettings } from '#/platform/links';
 import { randomSecret } from '#/platform/random';
+import { currentSession } from '#/services/session';
 import { useAppSelector } from '#/services/store';
 import { openHomePage } from '#/shell/homeGate';
 import { ToastHolder, ToastType } from '#/shell/toast';
@@ -58,6 +59,7 @@ export function useBiometrics() {
 
   /** Enrols the person on this device and lets them in. */
   const enableBiometricAuth = async () => {
+    const session = currentSession();
     const sensor = await getSensor().catch(() => undefined);
     if (!sensor?.isAvailable) {
       setNoBiometric(true);
@@ -66,6 +68,7 @@ export function useBiometrics() {
     try {
       const publicKey = await createKeyPair().catch(() => undefined);
       const { isValid, error } = await ask();
+      if (session !== currentSession()) return;
       if (error) setError(true);
       if (!isValid) return;
       openHomePage();

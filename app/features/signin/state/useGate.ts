@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { currentSession } from '#/services/session';
 import { navigateWithReset } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
 import { useBiometrics } from './useBiometrics';
@@ -18,8 +19,11 @@ export function useGate(onFailure?: () => void) {
 
   const letIn = async (userId: string) => {
     setWaitingFor(undefined);
+    const session = currentSession();
     const owner = await checkForNewUser(userId);
     const result = owner === UserStatus.OLD ? await validateBiometric() : 'not enrolled';
+    // A call that was refused meanwhile has led to the sign-in screen.
+    if (session !== currentSession()) return false;
     if (result === 'passed') openHomePage();
     else if (result === 'not enrolled' && owner !== UserStatus.NONE) setUpBiometrics();
     else {
