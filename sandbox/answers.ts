@@ -1,4 +1,4 @@
-import type { Context } from 'hono';
+import type { Context, MiddlewareHandler } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import type { Person, World } from './world';
 
@@ -19,6 +19,13 @@ export function complain(context: Context, what: string) {
   return refuse(context, 400, 9000, `Wrong call: ${what}`);
 }
 
+/** For calls that prove nothing: a credential would only be given away. */
+export const withoutCredential: MiddlewareHandler = async (context, next) =>
+  context.req.header('authorization') ? complain(context, 'the call carries a credential') : next();
+
+/** Whether something on the way may keep the answer. */
+export const mayBeKept = (context: Context) => !context.req.header('cache-control')?.includes('no-store');
+
 const credentialOf = (context: Context, prefix: string) => {
   const header = context.req.header('authorization') ?? '';
   return header.startsWith(prefix) ? header.slice(prefix.length) : '';
@@ -30,6 +37,7 @@ const guard =
   (owner: (context: Context) => string | undefined, world: World) =>
   (handler: Handler) =>
   (context: Context) => {
+    if (mayBeKept(context)) return complain(context, 'an answer for one person must not be cached');
     const person = world.people.get(owner(context) ?? '');
     return person
       ? handler(context, person)

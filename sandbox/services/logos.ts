@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { complain } from '../answers';
+import { withoutCredential } from '../answers';
 import type { World } from '../world';
 
 const colours = ['#2D5A8F', '#B27A31', '#009476', '#6949FF', '#C2477F', '#1F7A8C', '#8F5A2D', '#424242'];
@@ -8,8 +8,7 @@ const colours = ['#2D5A8F', '#B27A31', '#009476', '#6949FF', '#C2477F', '#1F7A8C
 export function logos(world: World) {
   const app = new Hono();
 
-  app.get('/api/symbols/:symbols', (context) => {
-    if (context.req.header('authorization')) return complain(context, 'the logo service got a credential');
+  app.get('/api/symbols/:symbols', withoutCredential, (context) => {
     const { origin } = new URL(context.req.url);
     return context.json(
       context.req

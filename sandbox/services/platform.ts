@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { complain, ok, refuse, withPlatformSession } from '../answers';
+import { complain, ok, refuse, withoutCredential, withPlatformSession } from '../answers';
 import type { Person, World } from '../world';
 
 const accountOf = (person: Person) => ({
@@ -23,7 +23,7 @@ export function platform(world: World) {
   const app = new Hono();
   const inSession = withPlatformSession(world);
 
-  app.post('/auth/v1/sso/platform', async (context) => {
+  app.post('/auth/v1/sso/platform', withoutCredential, async (context) => {
     const given = await context.req.json();
     if (given.platform !== 'qev') return complain(context, '"platform" is not "qev"');
     const person = world.platformTokens.get(given.token);

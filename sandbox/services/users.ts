@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import { complain, keysOff, ok, refuse, withAccessToken } from '../answers';
+import { complain, keysOff, mayBeKept, ok, refuse, withAccessToken, withoutCredential } from '../answers';
 import { BRANCHES, FIRM, type Person, TRADER_DOMAIN, type World, WRONG_PASSWORDS_ALLOWED } from '../world';
 
 const wireUser = (person: Person) => ({
@@ -60,11 +60,11 @@ export function users(world: World) {
     });
   };
 
-  app.use('/qev/api/v1/auth/*', async (context, next) => {
-    if (!context.req.header('cache-control')?.includes('no-store'))
-      return complain(context, 'a call about sign-in must not be cached');
-    return next();
-  });
+  app.use('/qev/api/v1/auth/*', async (context, next) =>
+    mayBeKept(context) ? complain(context, 'a call about sign-in must not be cached') : next(),
+  );
+  for (const path of ['login/basic', 'register', 'refresh', 'send-reset-password-code', 'reset-password'])
+    app.use(`/qev/api/v1/auth/b2c/${path}`, withoutCredential);
   const needsFirm = (context: Context) =>
     context.req.header('firm') === FIRM
       ? undefined

@@ -185,7 +185,8 @@ export const appForceUpdateRequest = createAsyncThunkWithCancelToken(
   { parseFailureMessage: specificErrors },
 );
 
-// Signing out at the services. Each is given what it needs, since the session on the device may be gone by then.
+// Signing out at the services. They are sent before the session ends on the device, which waits for none of them: what
+// they bring back belongs to that session and touches no later one.
 
 export const logoutRequest = createAsyncThunkWithCancelToken(
   ToolkitActionConst.logout,
