@@ -73,8 +73,9 @@ test('an answer arrives as its model, and a cancelled call says nothing', async 
   const { response } = await store.dispatch(calls.plain()).unwrap();
   expect(response.getName).toBe('Asha');
 
-  const running = store.dispatch(calls.plain());
-  running.abort();
-  await running;
+  const running = [calls.plain(), calls.common()].map((call) => store.dispatch(call));
+  for (const call of running) call.abort();
+  await Promise.all(running);
+  await new Promise(setImmediate);
   expect(shown).toEqual([]);
 });

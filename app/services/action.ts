@@ -81,7 +81,9 @@ function parseError<Request, Answer, Failure>(
   const body = typeof response.data === 'object' ? response.data : null;
   const failureOf = (message: string) => readModel(FailureModel, body ?? { message }) as Failure;
 
-  const parsed = parseFailureMessage?.({
+  // Of a call that was called off there is nothing to say.
+  const parser = response.problem === CANCEL_ERROR ? undefined : parseFailureMessage;
+  const parsed = parser?.({
     ...response,
     data: failureOf(toastShowParams?.message ?? customFailureMessage),
   });
