@@ -80,6 +80,7 @@ export function PagerTabBar({
         activeColor={Colors[theme].text.textBrand}
         inactiveColor={Colors[theme].inputField.textPlaceholder}
         indicatorStyle={styles.indicator}
+        indicatorContainerStyle={styles.aboveTabs}
         tabStyle={[styles.tab, scrollEnabled && styles.wideTab, tabStyle]}
         contentContainerStyle={[styles.content, contentContainerStyle]}
         style={[styles.bar, style]}
@@ -119,6 +120,8 @@ const pagerTabBarStyle = (theme: ThemeMode) => {
     content: { backgroundColor: bgPrimary },
     tab: { marginBottom: 1, borderBottomWidth: 2, borderBottomColor: tabIndicator },
     wideTab: { width: 'auto', paddingHorizontal: scale(26) },
+    // Otherwise the background of the tabs would cover the indicator.
+    aboveTabs: { zIndex: 1 },
     indicator: { height: scale(4), borderRadius: scale(2), backgroundColor: bgBrand },
     label: ApplicationStyles.textStyle.semiBoldXL,
   });
