@@ -24,6 +24,7 @@ test('once a form is edited, the hardware back button asks, and the screen chang
 
   press();
   act(() => void result.current.onBackPressHandler());
+  act(() => void result.current.onBackPressHandler());
   expect(result.current.showBackPopup).toBe(false);
   expect(onBackPress).toHaveBeenCalledTimes(1);
   popupCloses();

@@ -24,8 +24,9 @@ export function useCustomHeader({ onBackPress = navigateBack, showBackWarning = 
       // The screen changes once the popup has closed and reported it.
       isConfirmed.current = true;
       setShowBackPopup(false);
-    } else if (showBackWarning) onPopupStateUpdate(true);
-    else onBackPress();
+    } else if (!showBackWarning) onBackPress();
+    // A second press while the popup closes has nothing more to say.
+    else if (!isConfirmed.current) onPopupStateUpdate(true);
     return true;
   };
 
