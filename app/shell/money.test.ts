@@ -1,4 +1,12 @@
-import { cut, formatLargeUSD, formatPercentage, formatToFixed, getCurrencySymbol, multiply } from './money';
+import {
+  cut,
+  formatLargeUSD,
+  formatPercentage,
+  formatToFixed,
+  getCurrencySymbol,
+  multiply,
+  subtract,
+} from './money';
 
 test.each([
   [8.2, '8.20'],
@@ -25,6 +33,12 @@ test('no cent amount below 10,000 loses or gains a cent, nor does its product wi
     const sum = `${Math.floor(total / 100)}.${String(total % 100).padStart(2, '0')}`;
     if (cut(13 * (cents / 100)) !== sum) throw new Error(`13 × ${text} became ${cut(13 * (cents / 100))}`);
   }
+});
+
+test('a difference of amounts is exact to the cent, and none when they are equal', () => {
+  expect(cut(subtract(3 * 100.1, 300))).toBe('0.30');
+  expect(cut(subtract(98_765_432.57, 98_765_432))).toBe('0.57');
+  expect(subtract(3 * 1.1, 3.3)).toBe(0);
 });
 
 test('formats of amounts', () => {

@@ -41,6 +41,12 @@ export function multiply(a: number | null | undefined, b: number | null | undefi
   return (Number.isFinite(a) ? Number(a) : 0) * (Number.isFinite(b) ? Number(b) : 0);
 }
 
+/**
+ * What one amount is more than another. The noise of binary fractions would outgrow a small difference of large amounts:
+ * 3 × 100.10 less 300 would be 29 cents.
+ */
+export const subtract = (a: number, b: number): number => Number((a - b).toFixed(6));
+
 const bands = [
   { below: 1e6, unit: 1e3, suffix: 'k' },
   { below: 1e9, unit: 1e6, suffix: 'mn' },
