@@ -15,16 +15,17 @@ export interface PickedFile {
 const options: ImagePicker.ImagePickerOptions = { mediaTypes: ['images'], quality: 1 };
 
 /** Photos are sent in a size that a weak network can carry. */
-const LONGEST_SIDE = 1000;
+const MOST = 1000;
 
-async function shrink(asset: ImagePicker.ImagePickerAsset): Promise<PickedFile> {
+async function shrink(asset: ImagePicker.ImagePickerAsset, mostHeight: number): Promise<PickedFile> {
   const { uri, fileName, mimeType, fileSize, width, height } = asset;
   const name = fileName ?? uri.slice(uri.lastIndexOf('/') + 1);
-  if (Math.max(width, height) <= LONGEST_SIDE)
-    return { uri, name, type: mimeType ?? 'image/jpeg', size: fileSize ?? 0 };
+  const ratio = Math.min(MOST / width, mostHeight / height);
+  if (ratio >= 1) return { uri, name, type: mimeType ?? 'image/jpeg', size: fileSize ?? 0 };
   const isPng = mimeType === 'image/png';
-  const side = width > height ? { width: LONGEST_SIDE } : { height: LONGEST_SIDE };
-  const picture = await ImageManipulator.manipulate(uri).resize(side).renderAsync();
+  const picture = await ImageManipulator.manipulate(uri)
+    .resize({ width: Math.round(width * ratio) })
+    .renderAsync();
   const small = await picture.saveAsync({ compress: 1, format: isPng ? SaveFormat.PNG : SaveFormat.JPEG });
   const { size } = await BlobUtil.fs.stat(small.uri.replace('file://', ''));
   return {
@@ -35,7 +36,8 @@ async function shrink(asset: ImagePicker.ImagePickerAsset): Promise<PickedFile> 
   };
 }
 
-const read = ({ assets }: ImagePicker.ImagePickerResult) => Promise.all((assets ?? []).map(shrink));
+const read = ({ assets }: ImagePicker.ImagePickerResult, mostHeight = MOST) =>
+  Promise.all((assets ?? []).map((asset) => shrink(asset, mostHeight)));
 
 /** The photo is the person's too. It serves the app even if their library doesn't take it. */
 async function keepInLibrary({ uri }: { uri: string }) {
@@ -49,7 +51,8 @@ export async function takePhoto(): Promise<PickedFile[]> {
   if (answer !== 'granted') throw new Error('permission The app may not use the camera');
   const result = await ImagePicker.launchCameraAsync(options);
   for (const photo of result.assets ?? []) keepInLibrary(photo).catch(() => undefined);
-  return read(result);
+  // A document held upright stays as wide, and as legible, as one that lies.
+  return read(result, Number.POSITIVE_INFINITY);
 }
 
 /** Lets the person choose up to `most` photos. */
