@@ -1,15 +1,16 @@
+import { readHtml } from '#/components/HtmlText/readHtml';
 import { type ClientRequest, send } from '#/services/client';
 
 /** The legal pages that were read since the app started, by address. */
 export const __agreementCache = new Map<string, string>();
 
-/** Reads a page and keeps it. An error page of the server is no page, and neither is an empty one. */
+/** Reads a page and keeps it. An error page of the server is no page, and neither is one without a text. */
 export async function fetchAgreement(
   address: string,
   request: Pick<ClientRequest, 'headers' | 'signal'> = {},
 ): Promise<string> {
   const { data } = await send({ ...request, url: address, responseType: 'text' });
-  if (typeof data !== 'string' || !data.trim()) throw new Error(`${address} is empty`);
+  if (typeof data !== 'string' || !readHtml(data).length) throw new Error(`${address} is empty`);
   __agreementCache.set(address, data);
   return data;
 }

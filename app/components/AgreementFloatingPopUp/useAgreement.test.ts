@@ -14,8 +14,12 @@ beforeEach(() => {
 });
 
 test('an error page is no agreement: the page is asked for again, and counts once it stands on the screen', async () => {
-  const statuses = [503, 404, 200];
-  const calls = stubTransport(() => ({ status: statuses.shift() ?? 500, body: '<p>text</p>' }));
+  const answers = [
+    { status: 503, body: '<p>text</p>' },
+    { status: 200, body: '<html><title>Host</title><script>start()</script><div></div></html>' },
+    { status: 200, body: '<p>text</p>' },
+  ];
+  const calls = stubTransport(() => answers.shift() ?? { status: 500 });
   const { result } = show();
   expect(result.current.status).toBe('loading');
   await wait();
