@@ -17,7 +17,7 @@ export function ActionResultView({ isFail = false, title, message }: ActionResul
   return (
     <View style={styles.card}>
       <Image source={isFail ? Images.failure : Images.success} resizeMode="contain" style={styles.picture} />
-      <CustomText role="heading" variant="h4" lineHeight={36} textAlign="center" style={styles.title}>
+      <CustomText role="heading" variant="h4" lineHeight={scale(36)} textAlign="center" style={styles.title}>
         {title ?? (isFail ? failure : success)}
       </CustomText>
       <CustomText variant="regularL" textAlign="center">
