@@ -17,11 +17,12 @@ function decimals(value: number): string {
   return `${digits.slice(0, point)}.${digits.slice(point)}`;
 }
 
-/** The value with exactly `digits` decimals, the rest dropped: 1.999 gives "1.99". */
+/** The value with exactly `digits` decimals, the rest dropped: 1.999 gives "1.99"; nothing left has no sign. */
 export function cut(value: number, digits = 2): string {
   const [whole = '0', fraction = ''] = decimals(value).split('.');
   const kept = digits > 0 ? `.${fraction.slice(0, digits).padEnd(digits, '0')}` : '';
-  return `${value < 0 ? '-' : ''}${whole}${kept}`;
+  const size = whole + kept;
+  return value < 0 && /[1-9]/.test(size) ? `-${size}` : size;
 }
 
 /** A value cut to `digits` decimals, or, rounded, in its shortest form ("2.5", "3"). */
