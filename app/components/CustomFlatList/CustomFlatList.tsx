@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactElement, Ref } from 'react';
-import { type FlatListProps, RefreshControl, type StyleProp, View, type ViewStyle } from 'react-native';
-import { FlatList } from 'react-native-gesture-handler';
+import { type FlatListProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import { FlatList, RefreshControl } from 'react-native-gesture-handler';
 import type { CustomButton } from '#/components/CustomButton/CustomButton';
 import { CustomIndicator } from '#/components/CustomIndicator/CustomIndicator';
 import { type EmptyStateScreenType, EmptyStateView } from '#/components/EmptyStateView/EmptyStateView';
