@@ -34,9 +34,9 @@ export const GlobalEvents = Object.freeze({
     for (const handler of [...(handlers.get(name) ?? [])]) handler(payload as never);
   },
   isHeard: (name: string) => handlers.has(name),
-  /** Publishes a quote under its symbol. */
+  /** Publishes a quote under its symbol. One without a price says nothing. */
   setStockInfo(info: StockInfo) {
-    if (!info.symbol) return;
+    if (!info.symbol || !Number.isFinite(info.lastPx)) return;
     newest.set(info.symbol, info);
     GlobalEvents.emit(info.symbol, info);
   },

@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Profiler } from 'react';
+import { Profiler, useLayoutEffect } from 'react';
 import { Provider } from 'react-redux';
 import { store } from '#/root/store';
 import { GlobalEvents } from '#/shell/events';
@@ -40,4 +40,19 @@ test('a price redraws its own row only, and a row that comes later starts with i
   rerender(list('AAPL', 'TSLA'));
   screen.getByText('$99.00');
   screen.getByText('-$1.00  -1.00%');
+});
+
+function Mover() {
+  useLayoutEffect(() => GlobalEvents.setStockInfo({ symbol: 'NFLX', lastPx: 11 }));
+  return null;
+}
+
+test('a price that moves while the row is put on the screen is not lost', () => {
+  render(
+    <Provider store={store}>
+      <StockRecord data={quote('NFLX')} />
+      <Mover />
+    </Provider>,
+  );
+  screen.getByText('$11.00');
 });

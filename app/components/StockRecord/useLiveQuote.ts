@@ -32,11 +32,13 @@ export function useLiveQuote(symbol: string, start: LiveQuote): LiveQuote {
     let newest: LiveQuote;
     const draw = () => setQuote(newest);
     const follow = (info: LiveQuote) => {
-      if (!Number.isFinite(info.lastPx)) return;
       newest = info;
       drawSoon(draw);
     };
     GlobalEvents.on(symbol, follow);
+    // The price may have moved between the first drawing and now, and may not move again for long.
+    const published = GlobalEvents.getStockInfo(symbol);
+    if (published) setQuote(published);
     return () => {
       GlobalEvents.off(symbol, follow);
       changed.delete(draw);
