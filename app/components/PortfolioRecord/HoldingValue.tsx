@@ -14,11 +14,12 @@ export function HoldingValue({ holding }: { holding: Holding }) {
   const { quote, quantity, preciseCostValue, currency } = holding;
   const { lastPx } = useLiveQuote(quote?.symbol ?? '', { lastPx: quote?.preciseLastPrice });
 
-  const value = multiply(lastPx, quantity);
+  // A holding whose price isn't known has not lost everything.
+  const value = Number.isFinite(lastPx) ? multiply(lastPx, quantity) : undefined;
   const cost = preciseCostValue ?? 0;
-  const gain = subtract(value, cost);
+  const gain = value === undefined ? 0 : subtract(value, cost);
   const percent = cost ? (gain / cost) * 100 : 0;
-  const money = (amount: number) => getCurrencySymbol(currency || undefined, amount, false);
+  const money = (amount?: number) => getCurrencySymbol(currency || undefined, amount, false);
   return (
     <View style={styles.value}>
       <CustomText variant="h6" textAlign="right" {...fitting}>

@@ -23,8 +23,11 @@ function drawSoon(draw: () => void) {
 }
 
 /**
- * The newest quote of a symbol; `start` as long as none was published. Whoever uses it is drawn at every change, so it belongs into the
- * smallest component that shows the price, keyed by its symbol.
+ * The newest quote of a symbol; `start` as long as none was published. So whoever loads quotes publishes them too:
+ * what was streamed hours ago would hide them otherwise.
+ *
+ * Whoever uses it is drawn at every change, so it belongs into the smallest component that shows the price, keyed by its
+ * symbol.
  */
 export function useLiveQuote(symbol: string, start: LiveQuote): LiveQuote {
   const [quote, setQuote] = useState(() => GlobalEvents.getStockInfo(symbol) ?? start);
