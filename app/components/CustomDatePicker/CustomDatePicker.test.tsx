@@ -38,6 +38,22 @@ test('never leaves its limits; a cancel changes nothing', () => {
   expect(onChange.mock.calls).toEqual([['10/02/2020']]);
 });
 
+test('without a last day, an early first one keeps nobody from today', () => {
+  const onChange = jest.fn();
+  render(
+    <CustomDatePicker
+      placeholder="Day"
+      displayFormat="YYYY-MM-DD"
+      value="2025-02-03"
+      minDate={new Date(1900, 0, 1)}
+      onChange={onChange}
+    />,
+  );
+  fireEvent.press(field(/Day/));
+  confirm();
+  expect(onChange.mock.calls).toEqual([['2025-02-03']]);
+});
+
 test('a disabled field stays closed', () => {
   render(<CustomDatePicker placeholder="Date" disabled />);
   fireEvent.press(field(/Date/));

@@ -33,7 +33,7 @@ function Card({ date, minimumDate, maximumDate, onConfirm, onCancel }: CardProps
   const [now] = useState(() => new Date());
   const start = date ?? now;
   const min = minimumDate ?? now;
-  const latest = maximumDate ?? dayjs(min).add(YEARS_AHEAD, 'year').toDate();
+  const latest = maximumDate ?? dayjs(Math.max(+min, +now)).add(YEARS_AHEAD, 'year').toDate();
   const max = dayjs(latest).isBefore(min) ? min : latest;
   // The wish outlives the months and years that can't fulfil it: the 31st comes back after April.
   const [wish, setWish] = useState<WishedDay>({
