@@ -60,7 +60,7 @@ test('formats of amounts', () => {
     '-2.34bn',
   ]);
   expect(getCurrencySymbol()).toBe('$');
-  expect(getCurrencySymbol('INR')).toBe('₹');
+  expect(['INR', 'CHF', 'N/A'].map((code) => getCurrencySymbol(code))).toEqual(['₹', 'CHF', 'N/A']);
   expect(getCurrencySymbol('USD', -0.004)).toBe('-$0.00');
   expect(getCurrencySymbol('', 1234567.899, false)).toBe('$1234567.89');
   expect(getCurrencySymbol('USD', 8.2)).toBe('$8.20');

@@ -66,6 +66,8 @@ export function formatLargeUSD(amount: number): string {
 const symbols = new Map<string, string>();
 
 function symbolOf(code: string): string {
+  // The code comes from a service; one that can't be a currency's would end the app here.
+  if (!/^[a-z]{3}$/i.test(code)) return code;
   let symbol = symbols.get(code);
   if (symbol === undefined) {
     const zero = new Intl.NumberFormat('en', { style: 'currency', currency: code }).format(0);
