@@ -8,7 +8,7 @@ const { Auth } = StringConst;
 export const onboardingConstants = Object.freeze([
   {
     title: `${Auth.walkThroughOneTitle} ${AppConst.appName} 👋`,
-    subtitle: `${Auth.walkThroughOneMessage.trimEnd()} ${AppConst.appName}`,
+    subtitle: `${Auth.walkThroughOneMessage} ${AppConst.appName}`,
     image: Images.onboardingOne,
   },
   { title: Auth.walkThroughTwoTitle, subtitle: Auth.walkThroughTwoMessage, image: Images.onboardingTwo },
