@@ -3,6 +3,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
 import { FullScreenIndicator } from '#/components/FullScreenIndicator/FullScreenIndicator';
 import { Toast } from '#/components/Toast/Toast';
+import { AboveSystemButtons } from './AboveSystemButtons';
 import { AppNavigator, readStartAddress } from './AppNavigator';
 import { SessionKeeper } from './SessionKeeper';
 import { persistor, store } from './store';
@@ -28,7 +29,9 @@ export const ready = Promise.all([restored, readStartAddress()]);
 export const Inside = () => (
   <GestureHandlerRootView style={styles.screen}>
     <Provider store={store}>
-      <AppNavigator />
+      <AboveSystemButtons>
+        <AppNavigator />
+      </AboveSystemButtons>
       <SessionKeeper />
       <Toast />
       <FullScreenIndicator isAppWide />
