@@ -5,9 +5,9 @@ import { WalkThroughScreen } from '#/features/signin/screens/WalkThrough/WalkThr
 import { hasStoredPerson } from '#/features/signin/state/storedPerson';
 import { hideSplash } from '#/platform/splash';
 import { useTheme } from '#/shell/theme';
-import { AboveSystemButtons } from './AboveSystemButtons';
 import { loadInside, useInside } from './inside';
 import { NetworkCheckProvider } from './NetworkCheckProvider';
+import { SystemRoom } from './SystemRoom';
 
 /** Someone new sees the first screen before anything else is loaded. The same screen then stands in the navigator. */
 export function App() {
@@ -29,14 +29,14 @@ export function App() {
           <inside.Inside />
         ) : (
           isNew && (
-            <AboveSystemButtons>
+            <SystemRoom>
               <WalkThroughScreen
                 onOpen={async (screen) => {
                   const { openAuthScreen } = await loadInside();
                   openAuthScreen(screen);
                 }}
               />
-            </AboveSystemButtons>
+            </SystemRoom>
           )
         )}
       </NetworkCheckProvider>

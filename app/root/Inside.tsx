@@ -3,9 +3,9 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
 import { FullScreenIndicator } from '#/components/FullScreenIndicator/FullScreenIndicator';
 import { Toast } from '#/components/Toast/Toast';
-import { AboveSystemButtons } from './AboveSystemButtons';
 import { AppNavigator, readStartAddress } from './AppNavigator';
 import { SessionKeeper } from './SessionKeeper';
+import { SystemRoom } from './SystemRoom';
 import { persistor, store } from './store';
 
 export { openAuthScreen } from './LaunchNavigator';
@@ -29,11 +29,11 @@ export const ready = Promise.all([restored, readStartAddress()]);
 export const Inside = () => (
   <GestureHandlerRootView style={styles.screen}>
     <Provider store={store}>
-      <AboveSystemButtons>
+      <SystemRoom>
         <AppNavigator />
-      </AboveSystemButtons>
+        <Toast />
+      </SystemRoom>
       <SessionKeeper />
-      <Toast />
       <FullScreenIndicator isAppWide />
     </Provider>
   </GestureHandlerRootView>

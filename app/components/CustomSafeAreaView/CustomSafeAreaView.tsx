@@ -22,6 +22,8 @@ export function CustomSafeAreaView({
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
+      // An iPhone's keyboard lies over the form.
+      automaticallyAdjustKeyboardInsets={scrollEnabled}
       contentContainerStyle={styles.grow}
       style={styles.inset}
       {...props}
