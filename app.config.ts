@@ -28,6 +28,10 @@ const config: ExpoConfig = {
   icon: './app/assets/icon.png',
   android: {
     package: id,
+    // The app compares this version with the one in its own store.
+    version: process.env.ANDROID_VERSION_NAME || '1.0.0',
+    // What the app keeps is encrypted for this one device: restored on another, it would lock the person out.
+    allowBackup: false,
     adaptiveIcon: { foregroundImage: './app/assets/adaptive-icon.png', backgroundColor: '#2D5A8F' },
   },
   ios: {

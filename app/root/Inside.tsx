@@ -5,6 +5,7 @@ import { FullScreenIndicator } from '#/components/FullScreenIndicator/FullScreen
 import { Toast } from '#/components/Toast/Toast';
 import { AppNavigator, readStartAddress } from './AppNavigator';
 import { SessionKeeper } from './SessionKeeper';
+import { SystemRoom } from './SystemRoom';
 import { persistor, store } from './store';
 
 export { openAuthScreen } from './LaunchNavigator';
@@ -28,9 +29,11 @@ export const ready = Promise.all([restored, readStartAddress()]);
 export const Inside = () => (
   <GestureHandlerRootView style={styles.screen}>
     <Provider store={store}>
-      <AppNavigator />
+      <SystemRoom>
+        <AppNavigator />
+        <Toast />
+      </SystemRoom>
       <SessionKeeper />
-      <Toast />
       <FullScreenIndicator isAppWide />
     </Provider>
   </GestureHandlerRootView>

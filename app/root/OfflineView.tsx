@@ -1,7 +1,9 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity';
 import { StringConst } from '#/localization/texts';
+import { hideSplash } from '#/platform/splash';
 import { Svgs } from '#/shell/icons';
 import { ApplicationStyles, Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
 
@@ -11,6 +13,8 @@ const { Common } = StringConst;
 export function OfflineView({ onRetry }: { onRetry: () => void }) {
   const { theme, styles } = useTheme(networkCheckProviderStyles);
   const { textPrimary, textWhite } = Colors[theme].text;
+  // The app may have started without a connection.
+  useEffect(hideSplash, []);
   return (
     <View style={styles.container}>
       <Svgs.NoInternetIcon width={scale(72)} height={scale(68)} color={textPrimary} />

@@ -86,8 +86,9 @@ export function CustomBottomSheet({
       enableDynamicSizing={enableDynamicSizing}
       maxDynamicContentSize={maxDynamicContentSize}
       enablePanDownToClose={enablePanDownToClose}
+      // A sheet that stays leaves every drag to the lists in it, which on Android couldn't scroll otherwise.
       // In the browser a drag on the content would swallow its clicks; the handle can be dragged.
-      enableContentPanningGesture={!globalMetrics.isWeb}
+      enableContentPanningGesture={enablePanDownToClose && !globalMetrics.isWeb}
       android_keyboardInputMode="adjustResize"
       keyboardBlurBehavior="restore"
       onAnimate={sheet.handleSheetAnimate}

@@ -1,7 +1,6 @@
 import { type ColorValue, ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scale } from '#/shell/theme';
-import { AboveKeyboard } from './AboveKeyboard';
 
 interface CustomSafeAreaViewProps extends ScrollViewProps {
   /** Fills the room under the content that the device keeps for itself. */
@@ -17,22 +16,21 @@ export function CustomSafeAreaView({
 }: CustomSafeAreaViewProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <AboveKeyboard>
-      <ScrollView
-        bounces={false}
-        scrollEnabled={scrollEnabled}
-        showsHorizontalScrollIndicator={false}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        // Around the content, not the view: a phone would not scroll to the end of what lies in a view's own padding.
-        contentContainerStyle={[styles.grow, !props.style && styles.inset]}
-        {...props}
-      >
-        <View style={styles.grow}>{children}</View>
-        <View style={{ paddingBottom: bottom > 0 ? bottom : scale(16), backgroundColor: bottomAreaColor }} />
-      </ScrollView>
-    </AboveKeyboard>
+    <ScrollView
+      bounces={false}
+      scrollEnabled={scrollEnabled}
+      showsHorizontalScrollIndicator={false}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      // An iPhone's keyboard lies over the form.
+      automaticallyAdjustKeyboardInsets
+      // Around the content, not the view: a phone would not scroll to the end of what lies in a view's own padding.
+      contentContainerStyle={[styles.grow, !props.style && styles.inset]}
+      {...props}
+    >
+      <View style={styles.grow}>{children}</View>
+      <View style={{ paddingBottom: bottom > 0 ? bottom : scale(16), backgroundColor: bottomAreaColor }} />
+    </ScrollView>
   );
 }
 

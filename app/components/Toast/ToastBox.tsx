@@ -31,7 +31,9 @@ export function ToastBox({ request, numberOfLines, onGone }: ToastBoxProps) {
   const { bottom } = useSafeAreaInsets();
   const lowered = globalMetrics.isIos ? bottom : bottom + scale(20);
   const { height } = useSafeAreaFrame();
-  const hiddenByKeyboard = Math.max(0, height - useKeyboardTop());
+  const keyboardTop = useKeyboardTop();
+  // On Android everything ends above the keyboard already.
+  const hiddenByKeyboard = globalMetrics.isAndroid ? 0 : Math.max(0, height - keyboardTop);
 
   const [isLeaving, setLeaving] = useState(false);
   const offset = useSharedValue(lowered);

@@ -1,0 +1,46 @@
+import { clearAuthTokens } from '#/services/session';
+import { closeHome, openHomePage } from './homeGate';
+import { followableLink } from './linkConfiguration';
+
+const mockOpen = jest.fn();
+jest.mock('#/shell/navigation', () => ({
+  navigateWithReset: jest.fn(),
+  navigateStackWithParam: (...args: unknown[]) => mockOpen(...args),
+}));
+
+const DEPOSIT = 'vivadozed://depositeFund?success=true';
+
+beforeEach(() => {
+  closeHome();
+  mockOpen.mockClear();
+});
+
+test.each([
+  ['vivadozed://digilockerStatus', 'vivadozed://auth/digilockerStatus'],
+  ['https://vivadozed/auth/login', 'vivadozed://auth/login'],
+  ['vivadozed://login?digilockerStatus=done', 'vivadozed://auth/digilockerStatus'],
+  ['vivadozed://any/where?next=%3Flogin%3D1', 'vivadozed://auth/login'],
+  ['vivadozed://', undefined],
+  ['https://vivadozed', undefined],
+  ['vivadozed://auth/login?a=%E0%A4%A', undefined],
+  ['', undefined],
+  [null, undefined],
+])('the address %s leads to %s', (address, link) => {
+  expect(followableLink(address)).toBe(link);
+});
+
+test('a link to the signed-in screens waits until the person has passed the gate', () => {
+  expect(followableLink(DEPOSIT)).toBeUndefined();
+  openHomePage();
+  expect(mockOpen).toHaveBeenCalledWith('Home', 'DepositFunds');
+  expect(followableLink(DEPOSIT)).toBe('vivadozed://home/depositeFund');
+});
+
+test('the end of the session closes the gate again, and nobody inherits a link that waited', () => {
+  openHomePage();
+  clearAuthTokens();
+  expect(followableLink(DEPOSIT)).toBeUndefined();
+  clearAuthTokens();
+  openHomePage();
+  expect(mockOpen).not.toHaveBeenCalled();
+});
