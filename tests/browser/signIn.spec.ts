@@ -74,6 +74,20 @@ test('an app that was closed in the middle of a sign-in starts with the sign-in 
   await app.sees('Enable 2FA Security');
 });
 
+for (const [email, screen] of [
+  ['omar@example.test', 'ReopenAccountScreen'],
+  ['priya@example.test', 'OnBoardingScreen'],
+] as const)
+  test(`${email} comes back to ${screen} without a new sign-in`, async ({ app }) => {
+    const isThere = () => expect.poll(app.screen).toBe(screen);
+    await app.open();
+    await app.press('Sign In');
+    await app.signIn(email);
+    await isThere();
+    await app.open();
+    await isThere();
+  });
+
 test('a phone without a sensor leads to its settings, and past the gate only in a build for testing', async ({
   app,
 }) => {

@@ -85,6 +85,7 @@ export function useSignInChain() {
   const followApplications = async (answer: UserResponse): Promise<boolean> => {
     const { isCustodianComplete, isClosed, isInProgressFlow } = await checkWorkingApplication();
     if (isCustodianComplete || !(isClosed || isInProgressFlow)) return false;
+    dispatch(AuthActions.followApplication());
     if (isInProgressFlow) await checkExistingApplication();
     else {
       dispatch(AuthActions.setUserInfo(answer));
