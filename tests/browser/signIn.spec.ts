@@ -86,6 +86,9 @@ test('a step that fails on the way in says why, and can be taken again', async (
     await app.signIn();
     await app.sees(`No ${path}`);
   }
+  sandbox.line.break({ path: 'login/basic', answer: { status: 200 }, times: 1 });
+  await app.signIn();
+  await app.sees('Your session has expired. Please log in again.');
   breakOnce('user/info');
   breakOnce('firstLogin/fetch');
   await app.signIn();

@@ -50,8 +50,10 @@ export function useSignInChain() {
     setResume(undefined);
     const session = currentSession();
     try {
-      await fetchUserInfo();
+      const { getUserId } = await fetchUserInfo();
       if (session !== currentSession()) return;
+      // The device is enrolled for this id, so there has to be one.
+      if (!getUserId) throw new Error('The platform names nobody');
       setTimeout(() => {
         if (session === currentSession()) fetchInitialApis();
       }, STEP);
