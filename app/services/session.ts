@@ -14,23 +14,23 @@ import { getStorageString, storage } from '#/shell/storage';
 let session = 0;
 export const currentSession = () => session;
 
-const endings = new Set<() => void>();
+const endings = new Set<(isFollowed: boolean) => void>();
 
-/** Registers what has to go when a session ends: a timer, a connection, a secret. */
-export const onSessionEnd = (task: () => void) => {
+/** Registers what has to go when a session ends: a timer, a connection, a secret. It hears whether another one begins. */
+export const onSessionEnd = (task: (isFollowed: boolean) => void) => {
   endings.add(task);
 };
 
-function leave() {
+function leave(isFollowed: boolean) {
   session += 1;
   deleteAuthTokens();
   closeHome();
-  for (const task of endings) task();
+  for (const task of endings) task(isFollowed);
 }
 
 /** Takes away what one person left behind when another signs in over a living session. */
 export function startNewSession() {
-  leave();
+  leave(true);
   storage.remove('absoluteLogoutAt');
   storage.remove('tokenExpiry');
   dispatch(resetAuth());
@@ -38,7 +38,7 @@ export function startNewSession() {
 
 /** Ends the session on this device, at once and whatever the servers say, and shows the sign-in screen. */
 export function clearAuthTokens() {
-  leave();
+  leave(false);
   clearImageCache();
   afterAction(() => {
     dispatch(resetAuth());

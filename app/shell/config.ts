@@ -46,6 +46,8 @@ export const AppConst = Object.freeze({
   helpEmail: setting('HELP_EMAIL'),
   googlePlaceApiKey: setting('GOOGLE_PLACE_API_KEY'),
   glomoCipherKey: setting('GLOMO_CIPHER_KEY'),
+  /** Marks the enrolment of a device that can't make a key pair; without it each gets a secret of its own. */
+  biometricFallbackSecret: setting('BIOMETRIC_FALLBACK_SECRET'),
 
   appStoreLookupUrl: setting('APP_STORE_LOOKUP_URL'),
   appStoreUrl: setting('APP_STORE_URL'),

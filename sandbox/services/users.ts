@@ -207,6 +207,16 @@ export function users(world: World) {
       const given = await body(context);
       if (given.email !== person.email) return complain(context, 'these settings belong to somebody else');
       if ('email_change_code' in given) {
+        const off = keysOff(given, [
+          'email',
+          'phone',
+          'email_change_code',
+          'branch',
+          'mfa_enabled',
+          'first_name',
+          'last_name',
+        ]);
+        if (off) return complain(context, off);
         if (given.branch !== FIRM) return complain(context, '"branch" has to name the firm');
         if (!world.isCode(person.email, 'verify', given.email_change_code))
           return refuse(context, 422, 4128, 'Invalid code');

@@ -87,6 +87,15 @@ export class App {
       [stack, route, params] as const,
     );
 
+  /** The route of the screen that is shown, for one that has nothing on it yet. */
+  screen = () =>
+    this.page.evaluate(() => {
+      const { navigation } = globalThis as unknown as {
+        navigation: { navigationRef?: { getCurrentRoute(): { name: string } | undefined } };
+      };
+      return navigation.navigationRef?.getCurrentRoute()?.name;
+    });
+
   /** Types the person's login and password, and sends them. */
   async signIn(email = 'asha@trader.test', password = SEEDED_PASSWORD) {
     await this.type('Email', email);

@@ -74,6 +74,46 @@ test('an app that was closed in the middle of a sign-in starts with the sign-in 
   await app.sees('Enable 2FA Security');
 });
 
+test('a step that fails on the way in says why, and can be taken again', async ({ app, sandbox }) => {
+  const breakOnce = (path: string) => {
+    const body = { errors: [{ code: '5000', description: `No ${path}` }] };
+    sandbox.line.break({ path, answer: { status: 500, body }, times: 1 });
+  };
+  await app.open();
+  await app.press('Sign In');
+  for (const path of ['applications/list', 'sso/platform', 'v1/authenticate']) {
+    breakOnce(path);
+    await app.signIn();
+    await app.sees(`No ${path}`);
+  }
+  sandbox.line.break({ path: 'login/basic', answer: { status: 200 }, times: 1 });
+  await app.signIn();
+  await app.sees('Your session has expired. Please log in again.');
+  breakOnce('user/info');
+  breakOnce('firstLogin/fetch');
+  await app.signIn();
+  for (const path of ['user/info', 'firstLogin/fetch']) {
+    await app.sees(`No ${path}`);
+    await app.press('Retry');
+  }
+  await app.press('I Agree');
+  await app.sees('Enable 2FA Security');
+});
+
+for (const [email, screen] of [
+  ['omar@example.test', 'ReopenAccountScreen'],
+  ['priya@example.test', 'OnBoardingScreen'],
+] as const)
+  test(`${email} comes back to ${screen} without a new sign-in`, async ({ app }) => {
+    const isThere = () => expect.poll(app.screen).toBe(screen);
+    await app.open();
+    await app.press('Sign In');
+    await app.signIn(email);
+    await isThere();
+    await app.open();
+    await isThere();
+  });
+
 test('a phone without a sensor leads to its settings, and past the gate only in a build for testing', async ({
   app,
 }) => {

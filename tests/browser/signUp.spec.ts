@@ -61,3 +61,25 @@ test('a wrong code is refused, and after a minute there is another', async ({ ap
   await app.sees('Your email has been verified successfully.');
   await app.look('code-right');
 });
+
+test('who signs up after somebody else has left the code screen is signed in too', async ({ app }) => {
+  await app.open();
+  await app.press('Sign In');
+  await app.signIn('kiran@example.test');
+  await app.sees('You can resend code in');
+  await app.press('Back');
+  await app.follow('Sign Up');
+  await app.type('First Name', 'Tara');
+  await app.type('Last Name', 'Souza');
+  await app.choose('Tax Residency', 'Resident Indian');
+  await app.type('Phone Number', '9123456780');
+  await app.type('Email', 'tara@trader.test');
+  await app.type('Password', 'Strong#2026');
+  await app.type('Retype Password', 'Strong#2026');
+  await app.page.getByRole('checkbox').click();
+  await app.press('Create Now');
+  await app.sees('You can resend code in');
+  await app.type('Code', app.lastCode());
+  await app.press('Confirm');
+  await app.sees('Important Disclosure');
+});

@@ -1,5 +1,5 @@
 import { type Ref, useState } from 'react';
-import { View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { StringConst } from '#/localization/texts';
 import { COMMON_VALUE } from '#/shell/constants';
@@ -35,6 +35,8 @@ export function OTPView({ ref, startTimer = true, setOTP, onResendOTPPress }: OT
           setCode(typed);
           setOTP?.(typed);
         }}
+        // What sends the code may lie beneath the keyboard, and a keyboard of digits has no key that closes it.
+        onFilled={Keyboard.dismiss}
       />
       <View style={styles.texts}>
         <CustomText variant="mediumXL" textAlign="center">

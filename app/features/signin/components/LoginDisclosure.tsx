@@ -32,7 +32,8 @@ export const LoginDisclosure = ({ step, labels = agree, onAccept }: Props) => {
       pdfLinkTitle={pages[shown]}
       headerTitle={shown === 'FIRST' ? Common.importantDisclosure : Common.disclosure}
       buttonTitle={labels[shown]}
-      onSuccess={() => onAccept(shown)}
+      // While it fades away, a second tap agrees to nothing.
+      onSuccess={() => step && onAccept(step)}
       onClose={() => undefined}
     />
   );

@@ -50,7 +50,11 @@ export const signInRequest = createAsyncThunkWithCancelToken(
     httpApiWithCancelToken(post, QevAPISuffixURLConst.signIn, { data: request.plainRequest, ...firm() }),
   UserResponse,
   CommonErrorResponse,
-  { parseFailureMessage: signInFailure },
+  {
+    parseFailureMessage: signInFailure,
+    // A success without a body would otherwise leave the button busy for good.
+    parseSuccessResponse: (body) => UserResponse.withInit(body),
+  },
 );
 
 export const signUpRequest = createAsyncThunkWithCancelToken(
@@ -63,7 +67,10 @@ export const signUpRequest = createAsyncThunkWithCancelToken(
     }),
   RegisterResponse,
   CommonErrorResponse,
-  { parseFailureMessage: parseCommonErrorMessage },
+  {
+    parseFailureMessage: parseCommonErrorMessage,
+    parseSuccessResponse: (body) => RegisterResponse.withInit(body),
+  },
 );
 
 export const forgotPasswordRequest = createAsyncThunkWithCancelToken(

@@ -59,6 +59,10 @@ const slice = createSlice({
     setLoader(state, { payload }: PayloadAction<boolean>) {
       state.isLoading = payload;
     },
+    /** An application decides where the person goes, at the next start too. */
+    followApplication(state) {
+      state.isAuthorizedToOnboarding = true;
+    },
   },
   extraReducers: (builder) =>
     builder

@@ -23,4 +23,7 @@ export async function getCredentials() {
   }
 }
 
-onSessionEnd(() => void clearCredentials().catch(() => undefined));
+// Whoever signs up over somebody else's session still needs theirs.
+onSessionEnd((isFollowed) => {
+  if (!isFollowed) clearCredentials().catch(() => undefined);
+});

@@ -5,6 +5,7 @@ import { openAppSettings } from '#/platform/links';
 import { randomSecret } from '#/platform/random';
 import { currentSession } from '#/services/session';
 import { useAppSelector } from '#/services/store';
+import { AppConst } from '#/shell/config';
 import { openHomePage } from '#/shell/homeGate';
 import { ToastHolder, ToastType } from '#/shell/toast';
 import { useKeychain } from './useKeychain';
@@ -72,7 +73,8 @@ export function useBiometrics() {
       if (error) setError(true);
       if (!isValid) return;
       openHomePage();
-      if (await savePin(userInfo?.getUserId ?? '', publicKey ?? randomSecret()))
+      const secret = publicKey ?? (AppConst.biometricFallbackSecret || randomSecret());
+      if (await savePin(userInfo?.getUserId ?? '', secret))
         ToastHolder.toastMessage({
           type: ToastType.success,
           message: publicKey ? Auth.biometricSuccessSetup : Auth.pinSetupSuccess,

@@ -50,8 +50,10 @@ export function useSignInChain() {
     setResume(undefined);
     const session = currentSession();
     try {
-      await fetchUserInfo();
+      const { getUserId } = await fetchUserInfo();
       if (session !== currentSession()) return;
+      // The device is enrolled for this id, so there has to be one.
+      if (!getUserId) throw new Error('The platform names nobody');
       setTimeout(() => {
         if (session === currentSession()) fetchInitialApis();
       }, STEP);
@@ -85,6 +87,7 @@ export function useSignInChain() {
   const followApplications = async (answer: UserResponse): Promise<boolean> => {
     const { isCustodianComplete, isClosed, isInProgressFlow } = await checkWorkingApplication();
     if (isCustodianComplete || !(isClosed || isInProgressFlow)) return false;
+    dispatch(AuthActions.followApplication());
     if (isInProgressFlow) await checkExistingApplication();
     else {
       dispatch(AuthActions.setUserInfo(answer));

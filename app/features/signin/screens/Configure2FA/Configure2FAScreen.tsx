@@ -41,7 +41,11 @@ export function Configure2FAScreen() {
             title={Auth.noBiometricFound}
             message={Auth.noBiometricFoundMessageNoPin}
             positiveLabel={Permissions.setting}
-            onPositivePress={setUp.openAppSettings}
+            onPositivePress={() => {
+              // Whoever comes back with a finger enrolled goes on with the button beneath.
+              setUp.closeNoBiometricPopup();
+              setUp.openAppSettings();
+            }}
             negativeLabel={AppConst.isDevelopment ? Common.openApp : undefined}
             onNegativePress={setUp.openHomePage}
             onClose={setUp.closeNoBiometricPopup}

@@ -5,6 +5,7 @@ import { UserValidStatus, useKeychain } from '#/features/signin/state/useKeychai
 import { UserSelector } from '#/features/signin/state/userSlice';
 import { StringConst } from '#/localization/texts';
 import { wait } from '#/services/retry';
+import { clearAuthTokens } from '#/services/session';
 import { useAppSelector } from '#/services/store';
 import { COMMON_VALUE } from '#/shell/constants';
 import { openHomePage } from '#/shell/homeGate';
@@ -84,8 +85,11 @@ export function useSecurityPin() {
     },
     /** A new PIN opens the app, so whoever forgot theirs proves who they are to the device first. */
     navigateToResetPin: async () => {
-      if ((await validateBiometric()) !== 'passed') return;
-      navigateWithReset(AppRoute.AUTH, AppRoute.SECURITY_PIN, { isLoginFlow: false, isResetFlow });
+      const result = await validateBiometric();
+      if (result === 'passed')
+        navigateWithReset(AppRoute.AUTH, AppRoute.SECURITY_PIN, { isLoginFlow: false, isResetFlow });
+      // The device can't tell who they are: their password can.
+      else if (result === 'not enrolled') clearAuthTokens();
     },
   };
 }
