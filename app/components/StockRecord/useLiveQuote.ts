@@ -37,6 +37,9 @@ export function useLiveQuote(symbol: string, start: LiveQuote): LiveQuote {
       drawSoon(draw);
     };
     GlobalEvents.on(symbol, follow);
+    // What was published between drawing and listening.
+    const published = GlobalEvents.getStockInfo(symbol);
+    if (published) follow(published);
     return () => {
       GlobalEvents.off(symbol, follow);
       changed.delete(draw);

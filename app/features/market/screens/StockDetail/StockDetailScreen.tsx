@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomHeader } from '#/components/CustomHeader/CustomHeader';
 import { StockRecordV2 } from '#/components/StockRecordV2/StockRecordV2';
 import { Graph } from '#/features/market/components/Graph/Graph';
+import { quotePublisher } from '#/features/market/state/quotePublisher';
 import { SymbolCboeDetailsModel } from '#/features/market/state/quoteRequests';
 import type { StockRecordData } from '#/features/market/state/quotes';
 import { SymbolActions, SymbolSelector } from '#/features/market/state/symbolSlice';
@@ -22,7 +23,12 @@ export function StockDetailScreen() {
   useFetchTesmoLogos([symbol]);
 
   useEffect(() => {
-    dispatch(SymbolActions.fetchSymbolCboeDetails(SymbolCboeDetailsModel.getObject(symbol, false)));
+    const publish = quotePublisher(symbol);
+    dispatch(SymbolActions.fetchSymbolCboeDetails(SymbolCboeDetailsModel.getObject(symbol, false))).then(
+      (outcome) => {
+        if (SymbolActions.fetchSymbolCboeDetails.fulfilled.match(outcome)) publish(outcome.payload.response);
+      },
+    );
     return () => void dispatch(SymbolActions.resetSymbol());
   }, [dispatch, symbol]);
 
