@@ -17,8 +17,10 @@ import { Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
 export function StockDetailScreen() {
   const { styles } = useTheme(stockDetailStyles);
   const dispatch = useAppDispatch();
-  const { symbol = '' } = (useRoute().params ?? {}) as Partial<StockRecordData>;
-  const quote = useAppSelector(SymbolSelector.getSymbolCboeDetails);
+  const opened = (useRoute().params ?? {}) as Partial<StockRecordData>;
+  const { symbol = '' } = opened;
+  // What the list knew of the symbol serves until its quote is here, and if none comes.
+  const quote = useAppSelector(SymbolSelector.getSymbolCboeDetails) ?? opened;
   useWebSocketSymbols(symbol);
   useFetchTesmoLogos([symbol]);
 
@@ -35,14 +37,10 @@ export function StockDetailScreen() {
   return (
     <View style={styles.screen}>
       <CustomHeader showBack title={symbol} />
-      {quote && (
-        <>
-          <View style={styles.quote}>
-            <StockRecordV2 data={quote} />
-          </View>
-          <Graph symbol={symbol} />
-        </>
-      )}
+      <View style={styles.quote}>
+        <StockRecordV2 data={quote} />
+      </View>
+      <Graph symbol={symbol} />
     </View>
   );
 }
