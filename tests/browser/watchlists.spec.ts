@@ -26,6 +26,42 @@ test.describe('in market hours', () => {
   });
 });
 
+test('a bad line: the tab asks again for lists that did not come', async ({ app, sandbox }) => {
+  const { line } = sandbox;
+  line.break({ path: 'v1/watchlists', answer: { status: 503 } });
+  await app.enter();
+  await expect.poll(() => line.callsTo('v1/watchlists').map(({ status }) => status)).toEqual([503]);
+  line.mend();
+  line.break({ path: 'polygon/fmv', answer: { status: 503 } });
+  await app.tab('WatchList').click();
+  await app.page.getByRole('radio', { name: 'WatchList 1' }).waitFor();
+
+  await app.press('Search');
+  await app.type('Search Symbol', 'KO');
+  await app.press(/Coca-cola Co/);
+  await app.heading('KO');
+  await app.sees('Coca-cola Co');
+  await app.look('stock-detail-without-quote');
+
+  // A second choice before the first is answered.
+  line.break({ path: '/entries', method: 'POST', delay: 2000 });
+  await app.press('Back');
+  const add = app.page.getByRole('button', { name: 'Add to watchlist' });
+  for (const name of ['WatchList 3', 'WatchList 4']) {
+    await add.click();
+    await app.page.getByRole('radio', { name }).click();
+    await app.press('Add');
+    await app.page.getByRole('radio', { name }).waitFor({ state: 'detached' });
+  }
+  const holders = () =>
+    sandbox.world
+      .personBy('asha@trader.test')
+      ?.watchlists.filter(({ entries }) => entries.some(({ symbol }) => symbol === 'KO'))
+      .map(({ name }) => name);
+  await app.sees('Stock has been successfully added to WatchList 4.');
+  await expect.poll(holders).toEqual(['WatchList 4']);
+});
+
 test('a list is renamed and loses a symbol; a newcomer gets five', async ({ app, sandbox }) => {
   await app.enter('meera@trader.test');
   await app.tab('WatchList').click();

@@ -23,8 +23,8 @@ function drawSoon(draw: () => void) {
 }
 
 /**
- * The newest quote of a symbol; `start` as long as none was published. So whoever loads quotes publishes them too:
- * what was streamed hours ago would hide them otherwise.
+ * The newest quote of a symbol; `start` as long as none was published. So whoever loads quotes publishes them too, with
+ * `quotePublisher`: what was streamed hours ago would hide them otherwise.
  *
  * Whoever uses it is drawn at every change, so it belongs into the smallest component that shows the price, keyed by its
  * symbol.

@@ -1,7 +1,7 @@
 import { currentSession, onSessionEnd } from '#/services/session';
 import { dispatch } from '#/services/store';
 import { DEFAULT_VALUE } from '#/shell/constants';
-import { GlobalEvents } from '#/shell/events';
+import { quotePublisher } from './quotePublisher';
 import { SocketHolder } from './socketHolder';
 import { WatchListActions } from './watchlistSlice';
 import { extractSymbolsFromWatchList } from './watchlistSymbols';
@@ -18,16 +18,13 @@ export function watchlistQuotes(): FetchQuotes {
   return async (symbols, showLoader = true) => {
     if (!symbols || (showLoader && symbols === last && SocketHolder.isConnectionOpen)) return;
     last = symbols;
+    const publish = quotePublisher(symbols);
     const outcome = await dispatch(
       WatchListActions.fetchWatchListEquityQuotesRequest({ symbols, showLoader }),
     );
-    if (!WatchListActions.fetchWatchListEquityQuotesRequest.fulfilled.match(outcome)) {
-      last = '';
-      return;
-    }
-    // A row on the screen has a price of its own and hears of newer ones only this way.
-    for (const { symbol, lastPrice: lastPx, change, changePercent } of outcome.payload.response ?? [])
-      GlobalEvents.setStockInfo({ symbol, lastPx, change, changePercent });
+    if (WatchListActions.fetchWatchListEquityQuotesRequest.fulfilled.match(outcome))
+      publish(outcome.payload.response);
+    else last = '';
   };
 }
 

@@ -105,6 +105,7 @@ test('a price is published when it changes, and once after each subscription', a
   say({ Symbol: 'S0', LastPx: 11 });
   expect(heard).toEqual([10, 11, 11]);
   current().events.onMessage('{broken');
+  current().events.onMessage('{"data":[null]}');
   GlobalEvents.off('S0', hear);
 });
 
@@ -128,11 +129,26 @@ test('a lost connection comes back after ever longer waits, with what the screen
   expect(mockConnections).toHaveLength(count + 1);
 });
 
+const setOnline = (isOnline: boolean) => {
+  Object.assign(navigator, { onLine: isOnline });
+  dispatchEvent(new Event(isOnline ? 'online' : 'offline'));
+};
+
+test('a connection that fell silent without a network is replaced once there is one', async () => {
+  for (const [away, connections] of [
+    [10_000, 1],
+    [40_000, 2],
+  ] as const) {
+    say();
+    setOnline(false);
+    await wait(away);
+    setOnline(true);
+    await wait(1500);
+    expect(mockConnections).toHaveLength(connections);
+  }
+});
+
 test('without a network nothing is tried; it comes back with the network', async () => {
-  const setOnline = (isOnline: boolean) => {
-    Object.assign(navigator, { onLine: isOnline });
-    dispatchEvent(new Event(isOnline ? 'online' : 'offline'));
-  };
   setOnline(false);
   current().events.onClose(1006, '');
   await wait(900);
@@ -164,7 +180,13 @@ test('in the background nothing is subscribed, and after three minutes nothing i
   expect(sent()).toEqual(['+2']);
 
   changeAppState('background');
-  await wait(180_000);
+  await wait(100_000);
+  setOnline(false);
+  await wait(1000);
+  setOnline(true);
+  await wait(1500);
+  current().events.onOpen();
+  await wait(80_000);
   expect(current().closed).toBe('long_background');
   const count = mockConnections.length;
   changeAppState('active');

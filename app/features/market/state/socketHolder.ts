@@ -15,7 +15,7 @@ const BETWEEN_MESSAGES = 200;
 const RESTORE_AFTER = 400;
 const HEARTBEAT = 50_000;
 const LONGEST_WAIT = 30_000;
-/** An open connection that has said nothing for so long may have died while the app was away. */
+/** An open connection that has said nothing for so long may have died while the app or the network was away. */
 const SILENCE = 30_000;
 const LONG_BACKGROUND = 180_000;
 const REACHABILITY_SETTLES = 800;
@@ -89,6 +89,10 @@ class MarketDataStream {
     };
   }
 
+  private get isSilent() {
+    return Date.now() - this.lastSeenAt > SILENCE;
+  }
+
   private after(name: Timer, delay: number, run: () => void) {
     this.cancel(name);
     this.timers.set(
@@ -144,7 +148,7 @@ class MarketDataStream {
   private close(reason: string) {
     show('close', reason);
     this.drop(reason);
-    this.cancel('reconnect', 'background', 'online');
+    this.cancel('reconnect', 'online');
   }
 
   private reopen(reason: string) {
@@ -176,14 +180,13 @@ class MarketDataStream {
   private onMessage(text: string) {
     this.lastSeenAt = Date.now();
     this.beatLater();
-    let message: { data?: unknown } | null;
     try {
-      message = JSON.parse(text);
-    } catch {
-      return show('unreadable message', text);
+      const message: { data?: unknown } | null = JSON.parse(text);
+      if (Array.isArray(message?.data)) this.publish(message.data);
+      else GlobalEvents.emit('onMessage', text);
+    } catch (error) {
+      show(`unusable message: ${error}`, text);
     }
-    if (Array.isArray(message?.data)) this.publish(message.data);
-    else GlobalEvents.emit('onMessage', text);
   }
 
   private publish(quotes: readonly Quote[]) {
@@ -244,8 +247,7 @@ class MarketDataStream {
     if (state === 'active') {
       this.isAway = false;
       this.cancel('background');
-      const isAlive = this.isConnectionOpen && Date.now() - this.lastSeenAt <= SILENCE;
-      if (isAlive) this.subscribe(this.activeSymbols);
+      if (this.isConnectionOpen && !this.isSilent) this.subscribe(this.activeSymbols);
       else this.reopen('client_close');
     } else if (state === 'inactive' || state === 'background') {
       this.isAway = true;
@@ -260,8 +262,11 @@ class MarketDataStream {
       const isOnline = isConnected === true && isInternetReachable === true;
       if (isOnline === this.isOnline) return;
       this.isOnline = isOnline;
-      if (isOnline) this.after('online', RECONNECT_ONLINE, () => this.open());
-      else this.cancel('reconnect');
+      if (!isOnline) return this.cancel('reconnect');
+      this.after('online', RECONNECT_ONLINE, () => {
+        if (this.isConnectionOpen && this.isSilent) this.reopen('client_close');
+        else this.open();
+      });
     });
   }
 }

@@ -1,20 +1,23 @@
 import { useState } from 'react';
 import { StringConst } from '#/localization/texts';
-import { useAppDispatch, useAppSelector } from '#/services/store';
+import { getStorage, useAppDispatch, useAppSelector } from '#/services/store';
 import { COMMON_VALUE } from '#/shell/constants';
 import { formatString } from '#/shell/text';
 import { ToastHolder, ToastType } from '#/shell/toast';
 import { checkWatchlist, watchlistQuotes } from './checkWatchlist';
 import { WatchListActions, WatchListSelector } from './watchlistSlice';
-import { AddWatchlistEntryModel, DeleteWatchlistEntryModel } from './watchlists';
+import { AddWatchlistEntryModel, DeleteWatchlistEntryModel, type WatchListResponse } from './watchlists';
 
 const { watchListLimit, watchListAddSuccess } = StringConst.WatchList;
+
+const holds = ({ getEntries }: WatchListResponse, symbol: string) =>
+  getEntries.some((entry) => entry.getSymbol === symbol);
 
 /** Puts a symbol into one of the lists; it leaves the one that held it. */
 export function useAddWatchlist(symbol: string, isShown: boolean) {
   const dispatch = useAppDispatch();
   const watchList = useAppSelector(WatchListSelector.getWatchList);
-  const holder = watchList.find(({ getEntries }) => getEntries.some((entry) => entry.getSymbol === symbol));
+  const holder = watchList.find((list) => holds(list, symbol));
   const [chosenId, setChosenId] = useState<number>();
 
   // A choice counts for one opening of the popup.
@@ -42,12 +45,15 @@ export function useAddWatchlist(symbol: string, isShown: boolean) {
       type: ToastType.success,
       message: formatString(watchListAddSuccess, { msg }),
     });
-    if (holder)
-      await dispatch(
-        WatchListActions.deleteEntryFromWatchlistRequest(
-          DeleteWatchlistEntryModel.getObject(holder.getId, [{ symbol }]),
-        ),
-      );
+    // Whoever has chosen twice while the first answer was on its way finds the symbol in a list that didn't hold it then.
+    const state = getStorage();
+    for (const list of state ? WatchListSelector.getWatchList(state) : [])
+      if (list.getId !== target.getId && holds(list, symbol))
+        await dispatch(
+          WatchListActions.deleteEntryFromWatchlistRequest(
+            DeleteWatchlistEntryModel.getObject(list.getId, [{ symbol }]),
+          ),
+        );
     // Only now: an answer from before the removal would bring the symbol back to its old list.
     await checkWatchlist(watchlistQuotes(), false);
   };

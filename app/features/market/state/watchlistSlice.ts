@@ -3,7 +3,7 @@ import { fill, type Running } from './newestOnly';
 import type { StockRecordData } from './quotes';
 import * as calls from './watchlistCalls';
 import { extractSymbolsFromWatchList } from './watchlistSymbols';
-import type { WatchListResponse } from './watchlists';
+import type { WatchListResponse, WatchlistEntry } from './watchlists';
 
 interface WatchListState extends Running<'lists' | 'quotes'> {
   watchList: WatchListResponse[];
@@ -22,18 +22,23 @@ const initialState: WatchListState = {
 
 const listIn = <Answer>(answer: Answer[]) => (Array.isArray(answer) ? answer : []);
 
+/** The lists have changed since a load that still runs has asked for them: its answer counts no more. */
+const outdateLoad = ({ running }: Draft<WatchListState>) => {
+  delete running.lists;
+};
+
 /** Puts what a call says of a list in the place of the stored one. */
 const replace =
   (merge: (stored: WatchListResponse, answer: WatchListResponse) => WatchListResponse) =>
   (state: Draft<WatchListState>, { payload: { response } }: { payload: { response: WatchListResponse } }) => {
+    outdateLoad(state);
     state.watchList = state.watchList.map((stored) =>
       stored.getId === response?.getId ? merge(stored, response) : stored,
     );
   };
 
-const withEntriesOf = replace((stored, { getEntries }) =>
-  Object.assign(Object.create(Object.getPrototypeOf(stored)), stored, { entries: getEntries }),
-);
+const withEntries = (stored: WatchListResponse, entries: WatchlistEntry[]): WatchListResponse =>
+  Object.assign(Object.create(Object.getPrototypeOf(stored)), stored, { entries });
 
 const slice = createSlice({
   name: 'watchList',
@@ -59,10 +64,26 @@ const slice = createSlice({
     });
     builder
       .addCase(calls.createWatchlistRequest.fulfilled, (state, { payload: { response } }) => {
-        if (response) state.watchList.push(response);
+        outdateLoad(state);
+        // A load may have brought the new list already.
+        if (response)
+          state.watchList = [...state.watchList.filter(({ getId }) => getId !== response.getId), response];
       })
-      .addCase(calls.addEntryToWatchlistRequest.fulfilled, withEntriesOf)
-      .addCase(calls.deleteEntryFromWatchlistRequest.fulfilled, withEntriesOf)
+      .addCase(
+        calls.addEntryToWatchlistRequest.fulfilled,
+        replace((stored, { getEntries }) => withEntries(stored, getEntries)),
+      )
+      .addCase(
+        calls.deleteEntryFromWatchlistRequest.fulfilled,
+        // Of two removals the first may answer last: it must not bring back what the second took away.
+        replace((stored, { getEntries }) => {
+          const held = new Set(stored.getEntries.map(({ getSymbol }) => getSymbol));
+          return withEntries(
+            stored,
+            getEntries.filter(({ getSymbol }) => held.has(getSymbol)),
+          );
+        }),
+      )
       .addCase(
         calls.editWatchListNameRequest.fulfilled,
         replace((_, renamed) => renamed),

@@ -1,5 +1,6 @@
 import { store } from '#/root/store';
 import { blankTokens, setAuthTokens } from '#/services/tokens';
+import { GlobalEvents } from '#/shell/events';
 import { type SentCall, stubTransport, webToken } from '../../../../tests/transport';
 import { checkWatchlist, watchlistQuotes } from './checkWatchlist';
 import { SymbolCboeDetailsModel } from './quoteRequests';
@@ -94,6 +95,52 @@ test('an answer changes its own list and nothing else', async () => {
     WatchListActions.editWatchListNameRequest(EditWatchListNameModel.getObject(11, '', '', 'Technology')),
   );
   expect(shown()).toEqual(['List 0: KO', 'Technology: AAPL']);
+});
+
+test('what was removed stays away, whichever answer comes last', async () => {
+  stubTransport(() => ({ status: 200, body: [list(0, 'AAPL', 'KO', 'IBM')] }));
+  await dispatch(WatchListActions.watchListsRequest());
+
+  const replies: (() => void)[] = [];
+  const answerWith = (body: object) =>
+    stubTransport(() => new Promise((resolve) => replies.push(() => resolve({ status: 200, body }))));
+  const remove = (symbol: string) =>
+    dispatch(
+      WatchListActions.deleteEntryFromWatchlistRequest(DeleteWatchlistEntryModel.getObject(10, [{ symbol }])),
+    );
+  answerWith([list(0, 'AAPL', 'KO', 'IBM')]);
+  const requests: Promise<unknown>[] = [dispatch(WatchListActions.watchListsRequest())];
+  await settled();
+  answerWith(list(0, 'KO', 'IBM'));
+  requests.push(remove('AAPL'));
+  await settled();
+  answerWith(list(0, 'IBM'));
+  requests.push(remove('KO'));
+  await settled();
+  for (const reply of replies.reverse()) {
+    reply();
+    await settled();
+  }
+  await Promise.all(requests);
+  expect(WatchListSelector.getWatchListSymbols(getState())).toBe('IBM');
+});
+
+test('a price that the stream brings while quotes are on their way is not overwritten', async () => {
+  stubTransport(() => {
+    GlobalEvents.setStockInfo({ symbol: 'KO', lastPx: 61 });
+    const quotes = ['KO', 'IBM', 'PEP'].map((symbol) => ({
+      symbol,
+      lastPrice: symbol === 'PEP' ? null : 60,
+    }));
+    return { status: 200, body: quotes };
+  });
+  GlobalEvents.setStockInfo({ symbol: 'KO', lastPx: 59 });
+  GlobalEvents.setStockInfo({ symbol: 'IBM', lastPx: 59 });
+  GlobalEvents.setStockInfo({ symbol: 'PEP', lastPx: 59 });
+  await watchlistQuotes()('KO,IBM,PEP');
+  expect(['KO', 'IBM', 'PEP'].map((symbol) => GlobalEvents.getStockInfo(symbol)?.lastPx)).toEqual([
+    61, 60, 59,
+  ]);
 });
 
 test("a late quote never stands on another symbol's page", async () => {

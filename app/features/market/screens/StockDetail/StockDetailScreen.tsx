@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomHeader } from '#/components/CustomHeader/CustomHeader';
 import { StockRecordV2 } from '#/components/StockRecordV2/StockRecordV2';
 import { Graph } from '#/features/market/components/Graph/Graph';
+import { quotePublisher } from '#/features/market/state/quotePublisher';
 import { SymbolCboeDetailsModel } from '#/features/market/state/quoteRequests';
 import type { StockRecordData } from '#/features/market/state/quotes';
 import { SymbolActions, SymbolSelector } from '#/features/market/state/symbolSlice';
@@ -16,27 +17,30 @@ import { Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
 export function StockDetailScreen() {
   const { styles } = useTheme(stockDetailStyles);
   const dispatch = useAppDispatch();
-  const { symbol = '' } = (useRoute().params ?? {}) as Partial<StockRecordData>;
-  const quote = useAppSelector(SymbolSelector.getSymbolCboeDetails);
+  const opened = (useRoute().params ?? {}) as Partial<StockRecordData>;
+  const { symbol = '' } = opened;
+  // What the list knew of the symbol serves until its quote is here, and if none comes.
+  const quote = useAppSelector(SymbolSelector.getSymbolCboeDetails) ?? opened;
   useWebSocketSymbols(symbol);
   useFetchTesmoLogos([symbol]);
 
   useEffect(() => {
-    dispatch(SymbolActions.fetchSymbolCboeDetails(SymbolCboeDetailsModel.getObject(symbol, false)));
+    const publish = quotePublisher(symbol);
+    dispatch(SymbolActions.fetchSymbolCboeDetails(SymbolCboeDetailsModel.getObject(symbol, false))).then(
+      (outcome) => {
+        if (SymbolActions.fetchSymbolCboeDetails.fulfilled.match(outcome)) publish(outcome.payload.response);
+      },
+    );
     return () => void dispatch(SymbolActions.resetSymbol());
   }, [dispatch, symbol]);
 
   return (
     <View style={styles.screen}>
       <CustomHeader showBack title={symbol} />
-      {quote && (
-        <>
-          <View style={styles.quote}>
-            <StockRecordV2 data={quote} />
-          </View>
-          <Graph symbol={symbol} />
-        </>
-      )}
+      <View style={styles.quote}>
+        <StockRecordV2 data={quote} />
+      </View>
+      <Graph symbol={symbol} />
     </View>
   );
 }

@@ -1,7 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useFetchTesmoLogos } from '#/features/market/state/useFetchTesmoLogos';
 import { useWatchListEquity } from '#/features/market/state/useWatchListEquity';
 import { useWebSocketSymbols } from '#/features/market/state/useWebSocketSymbols';
+import { WatchListSelector } from '#/features/market/state/watchlistSlice';
+import { useAppSelector } from '#/services/store';
 import { navigateWithPush } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
 
@@ -11,6 +13,14 @@ export function useSingleWatchList() {
   const [chosenId, setChosenId] = useState<number>();
   const [searchText, setSearchText] = useState('');
   const [refresh, setRefresh] = useState(false);
+
+  // Everybody has lists: without one, the load at the start has failed or still runs.
+  const isMissing = !watchList.length;
+  const isLoadingLists = useAppSelector(WatchListSelector.isLoading);
+  const start = useEffectEvent(() => {
+    if (isMissing) reload();
+  });
+  useEffect(() => start(), []);
 
   const list = watchList.find(({ getId }) => getId === chosenId) ?? watchList[0];
   const symbols = (list?.getEntries ?? []).map(({ getSymbol }) => getSymbol);
@@ -34,7 +44,7 @@ export function useSingleWatchList() {
     searchText,
     setSearchText,
     filteredRecords,
-    isLoading,
+    isLoading: isLoading || (isMissing && isLoadingLists),
     refresh,
     onRefresh: async () => {
       setRefresh(true);

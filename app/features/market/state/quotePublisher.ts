@@ -1,0 +1,20 @@
+import { GlobalEvents } from '#/shell/events';
+import type { StockRecordData } from './quotes';
+
+type Quote = Pick<StockRecordData, 'symbol' | 'lastPrice' | 'change' | 'changePercent'>;
+
+/**
+ * To be made before the quote service is asked for these symbols, with commas between, and called with what it
+ * answers. A row on the screen has a price of its own and hears of newer ones only this way. What the stream has said
+ * while the answer was on its way is newer still, and stays.
+ */
+export function quotePublisher(symbols: string) {
+  const before = new Map(symbols.split(',').map((symbol) => [symbol, GlobalEvents.getStockInfo(symbol)]));
+  return (answer: readonly Quote[] | null | undefined) => {
+    for (const { symbol = '', lastPrice: lastPx, change, changePercent } of Array.isArray(answer)
+      ? answer
+      : [])
+      if (Number.isFinite(lastPx) && GlobalEvents.getStockInfo(symbol) === before.get(symbol))
+        GlobalEvents.setStockInfo({ symbol, lastPx, change, changePercent });
+  };
+}
