@@ -62,6 +62,7 @@ const config: ExpoConfig = {
       {
         photosPermission: `${name} opens your photos so that you can choose documents and your profile picture.`,
         savePhotosPermission: `${name} saves the pictures that you take to your photos.`,
+        granularPermissions: ['photo'],
       },
     ],
     ['expo-notifications', { enableBackgroundRemoteNotifications: true }],

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StringConst } from '#/localization/texts';
 import { getStorage, useAppDispatch, useAppSelector } from '#/services/store';
 import { COMMON_VALUE } from '#/shell/constants';
@@ -19,6 +19,12 @@ export function useAddWatchlist(symbol: string, isShown: boolean) {
   const watchList = useAppSelector(WatchListSelector.getWatchList);
   const holder = watchList.find((list) => holds(list, symbol));
   const [chosenId, setChosenId] = useState<number>();
+
+  // Everybody has lists: without one, the load at the start has failed.
+  const isMissing = isShown && !watchList.length;
+  useEffect(() => {
+    if (isMissing) checkWatchlist(watchlistQuotes());
+  }, [isMissing]);
 
   // A choice counts for one opening of the popup.
   const [opened, setOpened] = useState({ symbol, isShown });

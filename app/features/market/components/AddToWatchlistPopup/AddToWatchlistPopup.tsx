@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CustomPopup } from '#/components/CustomPopup/CustomPopup';
 import { CustomRadioButton } from '#/components/CustomRadioButton/CustomRadioButton';
 import { useAddWatchlist } from '#/features/market/state/useAddWatchlist';
@@ -26,11 +26,7 @@ export function AddToWatchlistPopup({ showAddPopup, onClose, symbol }: AddToWatc
       title={StringConst.Home.selectTheWatchList}
       isLeftAlignTitle
       message={
-        <ScrollView
-          showsVerticalScrollIndicator={false}
-          style={styles.lists}
-          contentContainerStyle={styles.gap}
-        >
+        <View role="radiogroup" style={styles.lists}>
           {choice.watchList.map(({ getId, getName }) => (
             <CustomRadioButton
               key={getId}
@@ -40,7 +36,7 @@ export function AddToWatchlistPopup({ showAddPopup, onClose, symbol }: AddToWatc
               onChange={() => choice.updateWatchlistSelection(getId)}
             />
           ))}
-        </ScrollView>
+        </View>
       }
       negativeLabel={StringConst.Common.cancel}
       onNegativePress={cancel}
@@ -58,6 +54,5 @@ export function AddToWatchlistPopup({ showAddPopup, onClose, symbol }: AddToWatc
 const HEIGHT = ['49%'];
 
 const styles = StyleSheet.create({
-  lists: { alignSelf: 'stretch', flexShrink: 1 },
-  gap: { gap: scale(18), paddingVertical: scale(8) },
+  lists: { alignSelf: 'stretch', gap: scale(18), paddingVertical: scale(8) },
 });

@@ -25,7 +25,11 @@ export function EditWatchListScreen() {
           </CustomButton>
         }
       />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.content}
+      >
         <CustomInput
           value={edit.editWatchListName}
           onChangeText={edit.setEditWatchListName}

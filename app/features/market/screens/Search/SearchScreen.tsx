@@ -34,7 +34,11 @@ export function SearchScreen() {
         rightIcon={{ icon: Svgs.CloseIcon, 'aria-label': Common.clear, onPress: search.searchClear }}
         containerStyle={styles.input}
       />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.content}
+      >
         {search.searchText ? <Results {...search} /> : <RecentSearches searches={search.latestSearch} />}
       </ScrollView>
       <AddToWatchlistPopup

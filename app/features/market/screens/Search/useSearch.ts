@@ -22,25 +22,28 @@ export function useSearch() {
   const watchList = useAppSelector(WatchListSelector.getWatchList);
 
   const settled = useDebounce(searchText, TYPING_ENDS);
-  const search = useEffectEvent((text: string) => {
-    if (text.trim() === '') dispatch(SearchActions.clearQuotesSearch());
-    // Whoever has typed a blank has not finished.
-    else if (text === text.trim())
-      dispatch(SearchActions.searchRequest(CriteriaLimitModel.getObject(text, MOST_HITS, true)));
+  const [answeredText, setAnsweredText] = useState('');
+  const search = useEffectEvent(async (text: string) => {
+    if (text.trim() === '') {
+      dispatch(SearchActions.clearQuotesSearch());
+      setAnsweredText('');
+      // Whoever has typed a blank has not finished.
+    } else if (text === text.trim()) {
+      await dispatch(SearchActions.searchRequest(CriteriaLimitModel.getObject(text, MOST_HITS, true)));
+      setAnsweredText(text);
+    }
   });
-  useEffect(() => search(settled), [settled]);
+  useEffect(() => void search(settled), [settled]);
   useFetchTesmoLogos(quotesSearch.map(({ getSymbol }) => getSymbol));
 
   return {
     searchText,
     setSearchText,
-    searchClear: () => {
-      setSearchText('');
-      dispatch(SearchActions.clearQuotesSearch());
-    },
+    /** The hits go once the field has stayed empty: somebody may type the same again. */
+    searchClear: () => setSearchText(''),
     isLoading: useAppSelector(SearchSelector.getLoading),
-    /** Nothing was found for what is typed; while somebody types on, that isn't known yet. */
-    isAnswered: settled.trim() !== '',
+    /** The hits belong to a search, and aren't missing because none has ended yet. */
+    isAnswered: answeredText !== '',
     quotesSearch,
     latestSearch: useAppSelector(CommonSelectors.getAddInLatestSearch),
     watchedSymbols: new Set(
