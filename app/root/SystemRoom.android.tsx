@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useState } from 'react';
 import { View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useKeyboardTop } from '#/shell/hooks/useKeyboardTop';
+import { useKeyboard } from '#/shell/hooks/useKeyboard';
 import { Colors, useTheme } from '#/shell/theme';
 
 /**
@@ -12,7 +12,7 @@ export function SystemRoom({ children }: PropsWithChildren) {
   const { theme } = useTheme();
   const insets = useSafeAreaInsets();
   const [height, setHeight] = useState(0);
-  const covered = height - useKeyboardTop();
+  const covered = height - useKeyboard().top;
   return (
     <View
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}

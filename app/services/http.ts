@@ -6,6 +6,7 @@ import { clearAuthTokens, currentSession } from '#/services/session';
 import { type AuthTokens, getAuthTokens, setExpireFudgeSeconds } from '#/services/tokens';
 import { AppConst } from '#/shell/config';
 import { COMMON_VALUE, DEFAULT_VALUE, NO_CACHE_HEADERS } from '#/shell/constants';
+import { customInspectorDisplay } from '#/shell/logger';
 import { in200s } from '#/shell/status';
 import { formatString } from '#/shell/text';
 import { isPresentValue } from '#/shell/values';
@@ -128,8 +129,10 @@ export function convertHttpResponse(
   const endedSession = DEFAULT_VALUE.statusCodes.includes(status ?? 0) && session === currentSession();
   if (endedSession) clearAuthTokens();
 
+  const duration = Date.now() - startedAt;
+  customInspectorDisplay('HTTP', 'RESPONSE', { status, duration });
   return {
-    duration: Date.now() - startedAt,
+    duration,
     problem: failure ? getProblemFromError(failure) : getProblemFromStatus(status),
     originalError: failure ? { message: typeof reason === 'string' ? reason : undefined } : {},
     ok: in200s(status ?? 0),
@@ -177,6 +180,8 @@ export function httpApiWithCancelToken(
       headers: { ...(isFresh && NO_CACHE_HEADERS), ...setting?.headers },
       signal,
     };
+    // Bodies and headers hold passwords and tokens.
+    customInspectorDisplay('HTTP', 'REQUEST', { method, baseURL: service.baseURL, path });
     try {
       const answer = isUnauthorized ? await send(request) : await sendAuthorised(request, service, session);
       return convertHttpResponse(startedAt, answer, session);

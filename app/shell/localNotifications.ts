@@ -56,6 +56,18 @@ async function showNotification(message?: PushMessage, isForeground = false, the
   });
 }
 
+/** A message of the app's own, such as one about a finished download. */
+const getRemoteMessageFromLocalNotification = (
+  title: string,
+  body: string,
+  messageId: string,
+  id?: string,
+): PushMessage => ({
+  messageId,
+  notification: { title, body },
+  data: { title, body, isForeground: 'true', ...(id && { id, category: 'LOCAL_DOWNLOAD' }) },
+});
+
 export const LocalNotificationUtils = Object.freeze({
   showNotification,
   handleRedirection,
@@ -64,4 +76,5 @@ export const LocalNotificationUtils = Object.freeze({
   clearBadgeCount: () => notifications.setBadge(0),
   cancelNotification: notifications.cancel,
   getInitialNotification: notifications.getOpeningPress,
+  getRemoteMessageFromLocalNotification,
 });

@@ -7,7 +7,7 @@ import {
   removeErrorCode,
   stripHtml,
 } from './text';
-import { cleanUndefOrNull, errorFieldsOf, isPresentValue } from './values';
+import { cleanUndefOrNull, isPresentValue, validateForm, validateFormOnPress } from './values';
 
 test('placeholders are filled once, padded on request, and left alone when they are none', () => {
   const fill = (template: string) =>
@@ -34,9 +34,19 @@ test('presence, cleaning and nested form errors', () => {
     c: [1],
     g: 'x',
   });
-  expect(errorFieldsOf({ 'address.city': 'Required', 'rows[0].name': 'Short', email: 'Bad' })).toEqual({
+  const errors = { 'address.city': 'Required', 'rows[0].name': 'Short', email: 'Bad' };
+  expect(validateFormOnPress(errors).errorFields).toEqual({
     address: { city: 'Required' },
     rows: { 0: { name: 'Short' } },
     email: 'Bad',
   });
+  const halfFilled = { address: { city: '' }, rows: [{ name: 'A' }], email: '' };
+  expect(validateForm(errors, halfFilled)).toEqual({
+    isFormDisabled: true,
+    errorFields: { rows: { 0: { name: 'Short' } } },
+  });
+  const onlyEmail = { email: 'Required' };
+  expect(validateForm(onlyEmail, { email: '' }).isFormDisabled).toBe(true);
+  expect(validateForm(onlyEmail, { email: '' }, ['email']).isFormDisabled).toBe(false);
+  expect(validateForm(onlyEmail, { email: '' }, [], { email: true }).isFormDisabled).toBe(false);
 });

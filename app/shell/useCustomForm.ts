@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { Schema, ValidationError } from 'yup';
 import { isDeepEqual } from '#/shell/deepEqual';
-import { errorFieldsOf } from '#/shell/values';
+import { validateFormOnPress, withChange } from '#/shell/values';
 
 type Errors = Record<string, string | undefined>;
 
@@ -12,10 +12,6 @@ interface FormModel<Values> {
 
 /** The fields that a person can fill in: everything of a request but what it computes. */
 export type FieldOf<Values> = Exclude<keyof Values & string, 'plainRequest' | `get${string}`>;
-
-/** A copy that is still the same kind of request. */
-const withChange = <Values extends object>(values: Values, change: object): Values =>
-  Object.assign(Object.create(Object.getPrototypeOf(values)), values, change);
 
 /** What the schema says, the first message of each field. An emptied field counts as not filled in. */
 async function validate(schema: Schema, values: object): Promise<Errors> {
@@ -60,7 +56,8 @@ export function useCustomForm<Values extends object>(
   const setFieldValue = <Field extends FieldOf<Values>>(field: Field, value: Values[Field]) =>
     setValues((current) => withChange(current, { [field]: value }));
 
-  const errorFields = errorFieldsOf(errors) as { readonly [Field in FieldOf<Values>]?: string };
+  const { isFormDisabled, errorFields: nested } = validateFormOnPress(errors);
+  const errorFields = nested as { readonly [Field in FieldOf<Values>]?: string };
   const handleChange =
     <Field extends FieldOf<Values>>(field: Field) =>
     (value: Values[Field]) => {
@@ -78,8 +75,7 @@ export function useCustomForm<Values extends object>(
       onChangeText: handleChange(field),
       error: errorFields[field],
     }),
-    /** A submit button is never disabled for what the form says. */
-    isFormDisabled: false,
+    isFormDisabled,
     isSubmitting,
     dirty: !isDeepEqual(values, start),
     handleChange,

@@ -26,15 +26,24 @@ export function cleanUndefOrNull<T extends object>(table: T): Partial<T> {
 
 export const isValidComponent = (value: unknown) => isValidElement(value);
 
+/** A copy with other values, which is still of the same class. */
+export const withChange = <T extends object>(record: T, change: object): T =>
+  Object.assign(Object.create(Object.getPrototypeOf(record)), record, change);
+
+/** The messages of a form by field. */
+export type FormErrors = Readonly<Record<string, string | undefined>>;
+
 export interface NestedErrors {
   [field: string]: string | NestedErrors | undefined;
 }
 
-/** A form's errors, each placed where its key, taken as a path ("address.city", "rows[0].name"), leads. */
-export function errorFieldsOf(errors: Readonly<Record<string, string | undefined>>): NestedErrors {
+const stepsOf = (path: string) => path.split(/[.[\]]+/).filter(Boolean);
+
+/** Each error placed where its key, taken as a path ("address.city", "rows[0].name"), leads. */
+function nested(errors: FormErrors): NestedErrors {
   const fields: NestedErrors = {};
   for (const [key, message] of Object.entries(errors)) {
-    const path = key.split(/[.[\]]+/).filter(Boolean);
+    const path = stepsOf(key);
     const last = path.pop() ?? key;
     let place = fields;
     for (const step of path) {
@@ -44,4 +53,34 @@ export function errorFieldsOf(errors: Readonly<Record<string, string | undefined
     place[last] = message;
   }
   return fields;
+}
+
+/** For a form that is checked when it is sent: its button is never disabled, and every error shows. */
+export const validateFormOnPress = (errors: FormErrors) => ({
+  isFormDisabled: false,
+  errorFields: nested(errors),
+});
+
+/**
+ * For a form that is checked while it is filled in: only what was filled in shows its error, and the form can't be sent
+ * while there is one, or while a field is empty that may not be. The fields in `optional`, and those with a flag, may.
+ */
+export function validateForm(
+  errors: FormErrors,
+  values: Readonly<Record<string, unknown>>,
+  optional: readonly string[] = [],
+  flags: Readonly<Record<string, boolean | undefined>> = {},
+) {
+  const valueAt = (path: string) =>
+    stepsOf(path).reduce<unknown>(
+      (place, step) => (place as NestedErrors | null | undefined)?.[step],
+      values,
+    );
+  const shown = Object.entries(errors).filter(([key, message]) => message && isPresentValue(valueAt(key)));
+  const isMissing = (field: string) =>
+    !optional.includes(field) && !flags[field] && !isPresentValue(values[field]) && Boolean(errors[field]);
+  return {
+    isFormDisabled: shown.length > 0 || Object.keys(values).some(isMissing),
+    errorFields: nested(Object.fromEntries(shown)),
+  };
 }

@@ -9,7 +9,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomText } from '#/components/CustomText/CustomText';
-import { useKeyboardTop } from '#/shell/hooks/useKeyboardTop';
+import { useKeyboard } from '#/shell/hooks/useKeyboard';
 import { Colors, globalMetrics, scale, useTheme } from '#/shell/theme';
 import type { ToastRequest } from '#/shell/toast';
 import { toastStyles } from './Toast.styles';
@@ -31,9 +31,9 @@ export function ToastBox({ request, numberOfLines, onGone }: ToastBoxProps) {
   const { bottom } = useSafeAreaInsets();
   const lowered = globalMetrics.isIos ? bottom : bottom + scale(20);
   const { height } = useSafeAreaFrame();
-  const keyboardTop = useKeyboardTop();
+  const keyboard = useKeyboard();
   // On Android everything ends above the keyboard already.
-  const hiddenByKeyboard = globalMetrics.isAndroid ? 0 : Math.max(0, height - keyboardTop);
+  const hiddenByKeyboard = globalMetrics.isAndroid ? 0 : Math.max(0, height - keyboard.top);
 
   const [isLeaving, setLeaving] = useState(false);
   const offset = useSharedValue(lowered);

@@ -1,5 +1,7 @@
 import { asSent, custom, model, numberOrZero, one, raw, text } from '#/services/model';
 import { camelCase } from '#/shell/text';
+import { withChange } from '#/shell/values';
+import type { WebSocketStockInfo } from './streamQuote';
 
 const figure = () => raw<number>().or(0);
 
@@ -139,4 +141,24 @@ export class SymbolCboeDetailsResponse extends model(
     ),
   },
   StockRecordData,
-) {}
+) {
+  /** This quote with what the stream has to say of it. */
+  setCboeInfo(info: WebSocketStockInfo) {
+    return withChange(this, {
+      lastPrice: info.lastPx,
+      change: info.change,
+      changePercent: info.changePercent,
+      dayLow: info.lowPx,
+      dayHigh: info.highPx,
+      tradePrice: info.tradePx,
+      low52week: info.low52wPx,
+      high52week: info.high52wPx,
+      yesterdayClose: info.yestClosePx,
+      openingPrice: info.openPx,
+      beta: info.fundBeta,
+      marketCap: info.mktCap,
+      priceEarningRatio: info.peRatio,
+      dividendYield: info.divYield,
+    });
+  }
+}

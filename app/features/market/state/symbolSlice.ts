@@ -12,6 +12,7 @@ type Field = 'details' | 'quote' | 'profile' | 'fundamentals' | 'history';
 
 /** What the app knows of the symbol whose page is open, and the logos of all that it has shown. */
 export interface SymbolState extends Running<Field> {
+  isTesmofnLogoLoading: boolean;
   symbolDetails: SymbolDetailsResponse | null;
   symbolHistory: SymbolHistory[];
   insightQuoteProfileSymbol: InsightQuoteProfileSymbolResponse | null;
@@ -23,6 +24,7 @@ export interface SymbolState extends Running<Field> {
 
 const initialState: SymbolState = {
   running: {},
+  isTesmofnLogoLoading: false,
   symbolDetails: null,
   symbolHistory: [],
   insightQuoteProfileSymbol: null,
@@ -50,17 +52,23 @@ const showHistory = {
   },
 };
 
+/** Empties a field. What still comes for it is dropped. */
+const emptied = (field: Field, value: Partial<SymbolState>) => (state: Draft<SymbolState>) => {
+  delete state.running[field];
+  Object.assign(state, value);
+};
+
 const slice = createSlice({
   name: 'symbol',
   initialState,
   reducers: {
-    /** The page of a symbol was left. What still comes for it is dropped. */
-    resetSymbol: ({ tesmofnLogo, insightFundamentals, running: { fundamentals } }) => ({
-      ...initialState,
-      tesmofnLogo,
-      insightFundamentals,
-      running: fundamentals ? { fundamentals } : {},
-    }),
+    resetSymbolDetails: emptied('details', { symbolDetails: null }),
+    resetSymbolCboeDetails: emptied('quote', { symbolCboeDetails: null }),
+    resetInsightQuoteSymbolDetails: emptied('profile', { insightQuoteProfileSymbol: null }),
+    resetSymbolHistory: emptied('history', { symbolHistory: [] }),
+    updateWebSocketCboeDetails(state, { payload }: PayloadAction<WebSocketStockInfo | undefined>) {
+      if (payload) state.symbolCboeDetails = state.symbolCboeDetails?.setCboeInfo(payload) ?? null;
+    },
     /** The newest live price as the last point of the one-day history. */
     appendSymbolIntradayTick(state, { payload }: PayloadAction<WebSocketStockInfo>) {
       state.symbolHistory.push(SymbolHistory.fromQuote(payload));
@@ -99,9 +107,17 @@ const slice = createSlice({
     });
     fill(builder, 'history', calls.fetchSymbolHistory, showHistory);
     fill(builder, 'history', calls.fetchSymbolIntraday, showHistory);
-    builder.addCase(calls.fetchLogoTesmofn.fulfilled, (state, { payload }) => {
-      state.tesmofnLogo = mergeLogos(state.tesmofnLogo, payload.response);
-    });
+    builder
+      .addCase(calls.fetchLogoTesmofn.pending, (state) => {
+        state.isTesmofnLogoLoading = true;
+      })
+      .addCase(calls.fetchLogoTesmofn.fulfilled, (state, { payload }) => {
+        state.isTesmofnLogoLoading = false;
+        state.tesmofnLogo = mergeLogos(state.tesmofnLogo, payload.response);
+      })
+      .addCase(calls.fetchLogoTesmofn.rejected, (state) => {
+        state.isTesmofnLogoLoading = false;
+      });
   },
 });
 
@@ -114,6 +130,7 @@ export const SymbolSelector = {
   getLoading: ({ symbol: { running } }: Root) => Boolean(running.quote || running.details || running.profile),
   getFundamentalLoading: ({ symbol }: Root) => Boolean(symbol.running.fundamentals),
   getGraphLoading: ({ symbol }: Root) => Boolean(symbol.running.history),
+  getTesmofnLogoLoading: ({ symbol }: Root) => symbol.isTesmofnLogoLoading,
   getSymbolDetails: ({ symbol }: Root) => symbol.symbolDetails,
   getSymbolHistory: ({ symbol }: Root) => symbol.symbolHistory,
   getInsightQuoteProfileSymbol: ({ symbol }: Root) => symbol.insightQuoteProfileSymbol,

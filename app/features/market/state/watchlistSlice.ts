@@ -1,9 +1,10 @@
 import { createSelector, createSlice, type Draft } from '@reduxjs/toolkit';
+import { withChange } from '#/shell/values';
 import { fill, type Running } from './newestOnly';
 import type { StockRecordData } from './quotes';
 import * as calls from './watchlistCalls';
 import { extractSymbolsFromWatchList } from './watchlistSymbols';
-import type { WatchListResponse, WatchlistEntry } from './watchlists';
+import type { WatchListResponse } from './watchlists';
 
 interface WatchListState extends Running<'lists' | 'quotes'> {
   watchList: WatchListResponse[];
@@ -37,9 +38,6 @@ const replace =
     );
   };
 
-const withEntries = (stored: WatchListResponse, entries: WatchlistEntry[]): WatchListResponse =>
-  Object.assign(Object.create(Object.getPrototypeOf(stored)), stored, { entries });
-
 const slice = createSlice({
   name: 'watchList',
   initialState,
@@ -71,17 +69,16 @@ const slice = createSlice({
       })
       .addCase(
         calls.addEntryToWatchlistRequest.fulfilled,
-        replace((stored, { getEntries }) => withEntries(stored, getEntries)),
+        replace((stored, { getEntries }) => withChange(stored, { entries: getEntries })),
       )
       .addCase(
         calls.deleteEntryFromWatchlistRequest.fulfilled,
         // Of two removals the first may answer last: it must not bring back what the second took away.
         replace((stored, { getEntries }) => {
           const held = new Set(stored.getEntries.map(({ getSymbol }) => getSymbol));
-          return withEntries(
-            stored,
-            getEntries.filter(({ getSymbol }) => held.has(getSymbol)),
-          );
+          return withChange(stored, {
+            entries: getEntries.filter(({ getSymbol }) => held.has(getSymbol)),
+          });
         }),
       )
       .addCase(

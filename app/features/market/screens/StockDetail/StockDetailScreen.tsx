@@ -7,6 +7,7 @@ import { Graph } from '#/features/market/components/Graph/Graph';
 import { quotePublisher } from '#/features/market/state/quotePublisher';
 import { SymbolCboeDetailsModel } from '#/features/market/state/quoteRequests';
 import type { StockRecordData } from '#/features/market/state/quotes';
+import { preNavigateToStockDetailsScreen } from '#/features/market/state/stockDetail';
 import { SymbolActions, SymbolSelector } from '#/features/market/state/symbolSlice';
 import { useFetchTesmoLogos } from '#/features/market/state/useFetchTesmoLogos';
 import { useWebSocketSymbols } from '#/features/market/state/useWebSocketSymbols';
@@ -31,7 +32,7 @@ export function StockDetailScreen() {
         if (SymbolActions.fetchSymbolCboeDetails.fulfilled.match(outcome)) publish(outcome.payload.response);
       },
     );
-    return () => void dispatch(SymbolActions.resetSymbol());
+    return preNavigateToStockDetailsScreen;
   }, [dispatch, symbol]);
 
   return (

@@ -14,5 +14,8 @@ function subscribe(listener: () => void) {
 // An iPhone that shows less motion may report 0.
 const keyboardTop = () => (Keyboard.isVisible() && Keyboard.metrics()?.screenY) || Number.POSITIVE_INFINITY;
 
-/** Where in the window the keyboard begins, which lies over it; far below while there is none. */
-export const useKeyboardTop = () => useSyncExternalStore(subscribe, keyboardTop, keyboardTop);
+/** The keyboard lies over the window from `top` on, which is far below while there is none. */
+export function useKeyboard() {
+  const top = useSyncExternalStore(subscribe, keyboardTop, keyboardTop);
+  return { top, isShown: Number.isFinite(top) };
+}
