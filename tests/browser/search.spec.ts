@@ -8,7 +8,10 @@ test('a found symbol opens, is remembered, and moves from list to list', async (
   await app.enter();
   await app.press('Search');
   await app.look('search-empty');
-  await app.type('Search Symbol', 'coca');
+  const search = app.page.getByRole('textbox', { name: 'Search Symbol' });
+  await search.pressSequentially('ca');
+  await search.press('ArrowLeft');
+  await search.pressSequentially('oc');
   await app.sees('Coca-cola Co');
   await app.look('search-hits');
   await app.press(/Coca-cola Co/);

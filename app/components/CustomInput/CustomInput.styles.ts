@@ -39,6 +39,7 @@ export const commonInputStyles = (theme: ThemeMode) => {
     },
     multilineText: { textAlignVertical: 'top' },
     disabledText: { color: inputField.textPlaceholder },
+    capitals: { textTransform: 'uppercase' },
     hint: { marginTop: scale(4), color: inputField.textPlaceholder },
     error: { color: text.textRed },
   });

@@ -68,11 +68,13 @@ export function CustomInput({
 }: CustomInputProps) {
   const { theme, styles } = useTheme(commonInputStyles);
   const { inputField, toast, text } = Colors[theme];
+  const isUpperCase = props.autoCapitalize === 'characters';
   const input = useCustomInput({
-    text: value ?? defaultValue,
+    value,
+    defaultValue,
     maxLength: props.maxLength,
     nextRef,
-    isUpperCase: props.autoCapitalize === 'characters',
+    isUpperCase,
     onChangeText,
   });
 
@@ -125,7 +127,7 @@ export function CustomInput({
           importantForAutofill="no"
           placeholder={`${placeholder} ${isRequired && !label ? '*' : ''}`}
           placeholderTextColor={inputField.textPlaceholder}
-          value={value ?? input.text}
+          value={input.text}
           editable={!disabled}
           aria-disabled={disabled}
           // A long text shows its beginning.
@@ -139,7 +141,13 @@ export function CustomInput({
           onBlur={input.onBlur}
           onChangeText={input.onChangeText}
           onSubmitEditing={onSubmitEditing ? () => onSubmitEditing() : input.onSubmitEditing}
-          style={[styles.text, multiline && styles.multilineText, disabled && styles.disabledText, style]}
+          style={[
+            styles.text,
+            multiline && styles.multilineText,
+            disabled && styles.disabledText,
+            style,
+            isUpperCase && !!input.text && styles.capitals,
+          ]}
         />
         {right && <right.icon {...right} {...icon} />}
       </View>

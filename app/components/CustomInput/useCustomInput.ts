@@ -2,23 +2,29 @@ import { type RefObject, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 
 interface Params {
-  /** What the caller holds; the field takes it over whenever it changes. */
-  text?: string;
+  /** What the caller holds; the field shows nothing else. */
+  value?: string;
+  /** What the caller starts from; the field takes it over whenever it changes. */
+  defaultValue?: string;
   maxLength?: number;
   nextRef?: RefObject<TextInput | null>;
   isUpperCase: boolean;
   onChangeText?: (text: string) => void;
 }
 
-export function useCustomInput({ text: given, maxLength, nextRef, isUpperCase, onChangeText }: Params) {
+export function useCustomInput(params: Params) {
+  const { value, defaultValue, maxLength, nextRef, isUpperCase, onChangeText } = params;
   const [isFocused, setFocused] = useState(false);
 
   // The field holds its letters itself: an answer that comes late, as it does in a sheet, can't swallow any.
+  const given = value ?? defaultValue;
   const [text, setText] = useState(given ?? '');
   const [lastGiven, setLastGiven] = useState(given);
+  // Capitals are only how the letters look: exchanging them while someone types would move the cursor.
+  const isHeld = (other = '') => other === (isUpperCase ? text.toUpperCase() : text);
   if (given !== lastGiven) {
     setLastGiven(given);
-    setText(given ?? '');
+    if (!isHeld(given)) setText(given ?? '');
   }
 
   const moveFocus = () => {
@@ -27,16 +33,15 @@ export function useCustomInput({ text: given, maxLength, nextRef, isUpperCase, o
   };
 
   return {
-    text,
+    text: value === undefined || isHeld(value) ? text : value,
     isFocused,
     onFocus: () => setFocused(true),
     onBlur: () => setFocused(false),
     onSubmitEditing: moveFocus,
     onChangeText: (typed: string) => {
-      const next = isUpperCase ? typed.toUpperCase() : typed;
-      setText(next);
-      onChangeText?.(next);
-      if (next.trim().length === maxLength) moveFocus();
+      setText(typed);
+      onChangeText?.(isUpperCase ? typed.toUpperCase() : typed);
+      if (typed.trim().length === maxLength) moveFocus();
     },
   };
 }

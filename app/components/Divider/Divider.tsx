@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Colors, type ThemeMode, useTheme } from '#/shell/theme';
+import { Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
 
 /** A thin line across its parent, between the rows of a list too. */
 export function Divider({ style }: { style?: StyleProp<ViewStyle> }) {
@@ -12,7 +12,7 @@ const dividerStyles = (theme: ThemeMode) =>
     line: {
       width: '100%',
       height: 1,
-      marginVertical: 15,
+      marginVertical: scale(15),
       backgroundColor: Colors[theme].button.borderOutline,
     },
   });

@@ -13,10 +13,14 @@ interface Shown {
 export function useToast() {
   const [shown, setShown] = useState<Shown>();
   const onRest = useRef<() => void>(undefined);
+  const requests = useRef(0);
 
   useEffect(() => {
     ToastHolder.setToast({
-      toastWithType: (request) => setShown((last) => ({ request, id: (last?.id ?? 0) + 1 })),
+      toastWithType: (request) => {
+        requests.current += 1;
+        setShown({ request, id: requests.current });
+      },
       toastLifecycle: (listener) => {
         onRest.current = listener;
         listener();
