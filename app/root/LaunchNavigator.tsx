@@ -4,7 +4,7 @@ import { LaunchGate } from '#/features/launch/screens/Welcome/LaunchGate';
 import { checkPublicStoreUpdate } from '#/features/launch/state/storeUpdate';
 import { type AuthScreen, WalkThroughScreen } from '#/features/signin/screens/WalkThrough/WalkThroughScreen';
 import { hasStoredPerson } from '#/features/signin/state/storedPerson';
-import { navigateStackWithParam, navigateWithReplace } from '#/shell/navigation';
+import { navigateStackWithParam, navigateWithReset } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
 
 const Stack = createNativeStackNavigator();
@@ -22,11 +22,11 @@ export function LaunchNavigator() {
   );
 }
 
-/** A major update in the store sends a newcomer to the gate too, which lets nobody past. */
+/** A major update in the store sends a newcomer to the gate too, however far they have come: it lets nobody past. */
 function FirstScreen() {
   useEffect(() => {
     checkPublicStoreUpdate().then(({ updateLevel }) => {
-      if (updateLevel === 'major') navigateWithReplace(AppRoute.WEL_COME);
+      if (updateLevel === 'major') navigateWithReset(AppRoute.LAUNCH, AppRoute.WEL_COME);
     });
   }, []);
   return <WalkThroughScreen onOpen={openAuthScreen} />;

@@ -62,8 +62,6 @@ export function checkAndGetParams(address: string) {
   }
 }
 
-/** The address that the navigator is given for an incoming one. */
-export function handleUrlLink(address: string): string | undefined {
-  const parsed = checkAndGetParams(address);
-  return parsed && (parsed.deepLink ?? address);
-}
+/** The address that the navigator is given for an incoming one: that of a known target, never a stranger's own. */
+export const handleUrlLink = (address: string): string | undefined =>
+  checkAndGetParams(address.replace(/\/+(?=\?|$)/, ''))?.deepLink;

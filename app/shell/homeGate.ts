@@ -1,4 +1,4 @@
-import { navigateStackWithParam, navigateWithReset } from '#/shell/navigation';
+import { navigateWithStack } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
 
 /**
@@ -27,7 +27,6 @@ export function closeHome() {
 /** The person has proved who they are: shows the home tabs, and on them what a link had asked for. */
 export function openHomePage() {
   isOpen = true;
-  navigateWithReset(AppRoute.HOME, AppRoute.TAB);
-  if (isLinkWaiting) navigateStackWithParam(AppRoute.HOME, AppRoute.DEPOSIT_FUNDS);
+  navigateWithStack(AppRoute.HOME, isLinkWaiting ? [AppRoute.TAB, AppRoute.DEPOSIT_FUNDS] : [AppRoute.TAB]);
   dropWaitingLink();
 }

@@ -5,7 +5,7 @@ import { followableLink } from './linkConfiguration';
 const mockOpen = jest.fn();
 jest.mock('#/shell/navigation', () => ({
   navigateWithReset: jest.fn(),
-  navigateStackWithParam: (...args: unknown[]) => mockOpen(...args),
+  navigateWithStack: (...args: unknown[]) => mockOpen(...args),
 }));
 
 const DEPOSIT = 'vivadozed://depositeFund?success=true';
@@ -22,6 +22,8 @@ test.each([
   ['vivadozed://any/where?next=%3Flogin%3D1', 'vivadozed://auth/login'],
   ['vivadozed://', undefined],
   ['https://vivadozed', undefined],
+  ['https://vivadozed/auth/login/', 'vivadozed://auth/login'],
+  ['vivadozed://home/Reports', undefined],
   ['vivadozed://auth/login?a=%E0%A4%A', undefined],
   ['', undefined],
   [null, undefined],
@@ -30,9 +32,10 @@ test.each([
 });
 
 test('a link to the signed-in screens waits until the person has passed the gate', () => {
-  expect(followableLink(DEPOSIT)).toBeUndefined();
+  for (const way of ['vivadozed:///home/depositeFund/', 'https://vivadozed/home/depositeFund/?a=1', DEPOSIT])
+    expect(followableLink(way)).toBeUndefined();
   openHomePage();
-  expect(mockOpen).toHaveBeenCalledWith('Home', 'DepositFunds');
+  expect(mockOpen).toHaveBeenCalledWith('Home', ['Tab', 'DepositFunds']);
   expect(followableLink(DEPOSIT)).toBe('vivadozed://home/depositeFund');
 });
 
@@ -42,5 +45,5 @@ test('the end of the session closes the gate again, and nobody inherits a link t
   expect(followableLink(DEPOSIT)).toBeUndefined();
   clearAuthTokens();
   openHomePage();
-  expect(mockOpen).not.toHaveBeenCalled();
+  expect(mockOpen).toHaveBeenLastCalledWith('Home', ['Tab']);
 });

@@ -71,6 +71,17 @@ export const navigateWithReset = (
     }),
   );
 
+/** Starts a navigator anew with these of its screens on top of each other. */
+export const navigateWithStack = (name: RouteName, screens: readonly RouteName[]) =>
+  dispatch(
+    CommonActions.reset({
+      index: 0,
+      routes: [
+        { name, state: { index: screens.length - 1, routes: screens.map((screen) => ({ name: screen })) } },
+      ],
+    }),
+  );
+
 export const navigateBack = () => dispatch(CommonActions.goBack());
 export const navigatePop = (count = 0, toTop = false) =>
   dispatch(toTop ? StackActions.popToTop() : StackActions.pop(count));

@@ -30,6 +30,18 @@ test('a first sign-in shows both disclosures, and the next start asks for a fing
   await app.atHome();
 });
 
+test('a link into the app waits for the finger, and the tabs stand behind it', async ({ app }) => {
+  await app.enter();
+  await app.device({ biometrics: { next: 'cancel' } });
+  await app.open('/home/depositeFund/?success=true');
+  await app.button('Retry').waitFor();
+  await app.device({ biometrics: { next: 'success' } });
+  await app.press('Retry');
+  await expect.poll(app.screen).toBe('DepositFunds');
+  await app.press('Back');
+  await app.atHome();
+});
+
 test('a wrong password and a locked account say so', async ({ app }) => {
   await app.open();
   await app.press('Sign In');

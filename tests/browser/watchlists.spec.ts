@@ -21,6 +21,10 @@ test.describe('in market hours', () => {
     await app.page.getByRole('radio', { name: 'WatchList 3' }).click();
     await expect.poll(() => stream.subscribed).toEqual(['HDB', 'IBN', 'RDY']);
     await app.look('watchlist-3');
+    await app.press('Search');
+    await expect.poll(() => stream.subscribed).toEqual([]);
+    await app.press('Back');
+    await expect.poll(() => stream.subscribed).toEqual(['HDB', 'IBN', 'RDY']);
     await app.tab('Portfolio').click();
     await expect.poll(() => stream.subscribed).toEqual([]);
   });
