@@ -98,6 +98,15 @@ function stateOf(now: Dayjs, close: number): MarketState {
   return minute < close ? 'regular' : 'post-market';
 }
 
+/** The part of New York's day, whatever the calendar says. */
+export function getUSMarketSession(instant = Date.now()): 'pre' | 'regular' | 'post' | 'closed' {
+  const now = inNewYork(instant);
+  const minute = now.hour() * 60 + now.minute();
+  if (minute < minutes.preMarket || minute >= minutes.postMarket) return 'closed';
+  if (minute < minutes.open) return 'pre';
+  return minute < minutes.close ? 'regular' : 'post';
+}
+
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** Where the market stands, when it next opens or closes, and how long that takes. */

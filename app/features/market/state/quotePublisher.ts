@@ -1,7 +1,5 @@
 import { GlobalEvents } from '#/shell/events';
-import type { StockRecordData } from './quotes';
-
-type Quote = Pick<StockRecordData, 'symbol' | 'lastPrice' | 'change' | 'changePercent'>;
+import { asStreamed, type SymbolCboeDetailsResponse } from './quotes';
 
 /**
  * To be made before the quote service is asked for these symbols, with commas between, and called with what it
@@ -10,11 +8,11 @@ type Quote = Pick<StockRecordData, 'symbol' | 'lastPrice' | 'change' | 'changePe
  */
 export function quotePublisher(symbols: string) {
   const before = new Map(symbols.split(',').map((symbol) => [symbol, GlobalEvents.getStockInfo(symbol)]));
-  return (answer: readonly Quote[] | null | undefined) => {
-    for (const { symbol = '', lastPrice: lastPx, change, changePercent } of Array.isArray(answer)
-      ? answer
-      : [])
-      if (Number.isFinite(lastPx) && GlobalEvents.getStockInfo(symbol) === before.get(symbol))
-        GlobalEvents.setStockInfo({ symbol, lastPx, change, changePercent });
+  return (answer: readonly Partial<SymbolCboeDetailsResponse>[] | null | undefined) => {
+    for (const quote of Array.isArray(answer) ? answer : []) {
+      const { symbol = '' } = quote;
+      if (GlobalEvents.getStockInfo(symbol) === before.get(symbol))
+        GlobalEvents.setStockInfo(asStreamed(quote));
+    }
   };
 }

@@ -1,7 +1,7 @@
 import { asSent, custom, model, numberOrZero, one, raw, text } from '#/services/model';
 import { camelCase } from '#/shell/text';
 import { withChange } from '#/shell/values';
-import type { WebSocketStockInfo } from './streamQuote';
+import { WebSocketStockInfo } from './streamQuote';
 
 const figure = () => raw<number>().or(0);
 
@@ -144,21 +144,43 @@ export class SymbolCboeDetailsResponse extends model(
 ) {
   /** This quote with what the stream has to say of it. */
   setCboeInfo(info: WebSocketStockInfo) {
-    return withChange(this, {
-      lastPrice: info.lastPx,
-      change: info.change,
-      changePercent: info.changePercent,
-      dayLow: info.lowPx,
-      dayHigh: info.highPx,
-      tradePrice: info.tradePx,
-      low52week: info.low52wPx,
-      high52week: info.high52wPx,
-      yesterdayClose: info.yestClosePx,
-      openingPrice: info.openPx,
-      beta: info.fundBeta,
-      marketCap: info.mktCap,
-      priceEarningRatio: info.peRatio,
-      dividendYield: info.divYield,
-    });
+    return withChange(
+      this,
+      Object.fromEntries(Object.entries(streamed).map(([own, theirs]) => [own, info[theirs]])),
+    );
   }
+}
+
+/** What the stream calls the figures of a quote. */
+const streamed = {
+  lastPrice: 'lastPx',
+  change: 'change',
+  changePercent: 'changePercent',
+  dayLow: 'lowPx',
+  dayHigh: 'highPx',
+  tradePrice: 'tradePx',
+  low52week: 'low52wPx',
+  high52week: 'high52wPx',
+  yesterdayClose: 'yestClosePx',
+  openingPrice: 'openPx',
+  beta: 'fundBeta',
+  marketCap: 'mktCap',
+  priceEarningRatio: 'peRatio',
+  dividendYield: 'divYield',
+} as const satisfies { [Own in keyof SymbolCboeDetailsResponse]?: keyof WebSocketStockInfo };
+
+/** A fetched quote in the form in which the stream would have brought it. */
+export function asStreamed(quote: Partial<SymbolCboeDetailsResponse>): WebSocketStockInfo {
+  const { symbol, companyName, volume, tradeTime } = quote;
+  const figures = Object.entries(streamed).map(([own, theirs]) => [
+    theirs,
+    quote[own as keyof typeof streamed],
+  ]);
+  return WebSocketStockInfo.of({
+    ...Object.fromEntries(figures),
+    symbol,
+    companyName,
+    volume,
+    tradeTime: tradeTime === undefined ? undefined : String(tradeTime),
+  });
 }

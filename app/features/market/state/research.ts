@@ -1,6 +1,7 @@
 import { asSent, custom, model, one, raw, trimmed } from '#/services/model';
 import { camelCase } from '#/shell/text';
 import { TesmoFnLogoResponse } from './logos';
+import { balanceItems, cashFlowItems, incomeItems } from './statementItems';
 
 const texts = asSent<string>();
 
@@ -37,26 +38,32 @@ export class InsightQuoteProfileSymbolResponse extends model({
   }
 }
 
-/** The figures of one period by the name of their line, in the order in which a statement lists them. */
-export type StatementEntry = Readonly<Record<string, unknown>>;
-/** A statement by period: "2025", or "2025Q1". */
-export type Statement = Readonly<Record<string, StatementEntry>>;
+/** The figures of one period by line; those that the company doesn't report are there without a value. */
+type Entry<Item extends string> = { readonly [Line in Item]?: unknown };
+export type IncomeStatementEntry = Entry<(typeof incomeItems)[number]>;
+export type CashFlowEntry = Entry<(typeof cashFlowItems)[number]>;
+export type BalanceSheetEntry = Entry<(typeof balanceItems)[number]>;
 
-const statement = () =>
-  custom((value) => {
+/** A statement by period: "2025", or "2025Q1". */
+export type Statement<Period> = Readonly<Record<string, Period>>;
+
+function statement<Item extends string>(items: readonly Item[]) {
+  const blank = Object.fromEntries(items.map((item) => [item, undefined]));
+  return custom((value) => {
     if (typeof value !== 'object' || value === null) return value as null | undefined;
-    const entries = Object.entries(value).map(([period, lines]) => [
+    const periods = Object.entries(value).map(([period, lines]) => [
       period,
-      typeof lines === 'object' && lines !== null ? { ...lines } : {},
+      { ...blank, ...(typeof lines === 'object' && lines) },
     ]);
-    return Object.fromEntries(entries) as Statement;
+    return Object.fromEntries(periods) as Statement<Entry<Item>>;
   });
+}
 
 /** A company's statements. */
 export class FundamentalsResponse extends model({
-  income_statement: statement(),
-  cash_flow: statement(),
-  balance_sheet: statement(),
+  income_statement: statement(incomeItems),
+  cash_flow: statement(cashFlowItems),
+  balance_sheet: statement(balanceItems),
   currency: raw<string>(),
 }) {}
 

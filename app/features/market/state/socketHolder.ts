@@ -157,6 +157,7 @@ class MarketDataStream {
   }
 
   private onOpen() {
+    show('open');
     this.isConnectionOpen = true;
     this.isConnecting = false;
     this.failures = 0;
@@ -189,11 +190,15 @@ class MarketDataStream {
     }
   }
 
+  /** A price that differs from the last one of the stream, or from a fetched one that has taken its place. */
+  private isNews({ Symbol: symbol, LastPx: price }: Quote) {
+    if (!Number.isFinite(price)) return false;
+    const known = [this.lastSymbolDetails.get(symbol), GlobalEvents.getStockInfo(symbol)?.lastPx];
+    return this.unheard.has(symbol) || known.some((last) => last !== price);
+  }
+
   private publish(quotes: readonly Quote[]) {
-    const news = quotes.filter(
-      ({ Symbol: symbol, LastPx: price }) =>
-        Number.isFinite(price) && (this.unheard.has(symbol) || this.lastSymbolDetails.get(symbol) !== price),
-    );
+    const news = quotes.filter((quote) => this.isNews(quote));
     for (const quote of news) {
       this.unheard.delete(quote.Symbol);
       this.lastSymbolDetails.set(quote.Symbol, quote.LastPx);
@@ -225,7 +230,9 @@ class MarketDataStream {
   }
 
   private send(message: object) {
-    if (this.isConnectionOpen) this.socket?.send(JSON.stringify(message));
+    if (!this.isConnectionOpen) return;
+    show('send', message);
+    this.socket?.send(JSON.stringify(message));
   }
 
   /** From its first connection on, the stream follows the app, the network and the session. */
@@ -244,6 +251,7 @@ class MarketDataStream {
   }
 
   private onAppState(state: AppStateStatus) {
+    show(state);
     if (state === 'active') {
       this.isAway = false;
       this.cancel('background');
@@ -262,6 +270,7 @@ class MarketDataStream {
       const isOnline = isConnected === true && isInternetReachable === true;
       if (isOnline === this.isOnline) return;
       this.isOnline = isOnline;
+      show(isOnline ? 'online' : 'offline');
       if (!isOnline) return this.cancel('reconnect');
       this.after('online', RECONNECT_ONLINE, () => {
         if (this.isConnectionOpen && this.isSilent) this.reopen('client_close');

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StringConst } from '#/localization/texts';
-import { getStorage, useAppDispatch, useAppSelector } from '#/services/store';
+import { dispatch, getStorage, useAppSelector } from '#/services/store';
 import { COMMON_VALUE } from '#/shell/constants';
 import { formatString } from '#/shell/text';
 import { ToastHolder, ToastType } from '#/shell/toast';
@@ -13,9 +13,41 @@ const { watchListLimit, watchListAddSuccess } = StringConst.WatchList;
 const holds = ({ getEntries }: WatchListResponse, symbol: string) =>
   getEntries.some((entry) => entry.getSymbol === symbol);
 
+/** Puts the symbol into the list and takes it out of the others. */
+async function moveTo(listId: number | undefined, symbol: string) {
+  const lists = () => {
+    const state = getStorage();
+    return state ? WatchListSelector.getWatchList(state) : [];
+  };
+  const target = lists().find(({ getId }) => getId === listId);
+  if (!target || holds(target, symbol)) return;
+  if (target.getEntries.length > COMMON_VALUE.addWatchListLimit)
+    return ToastHolder.toastMessage({ type: ToastType.fail, message: watchListLimit });
+
+  const outcome = await dispatch(
+    WatchListActions.addEntryToWatchlistRequest(
+      AddWatchlistEntryModel.getObject(target.getId, [{ symbol, type: 'equity' }]),
+    ),
+  );
+  if (!WatchListActions.addEntryToWatchlistRequest.fulfilled.match(outcome)) return;
+  const msg = outcome.payload.response?.getName;
+  ToastHolder.toastMessage({ type: ToastType.success, message: formatString(watchListAddSuccess, { msg }) });
+  for (const list of lists())
+    if (list.getId !== target.getId && holds(list, symbol))
+      await dispatch(
+        WatchListActions.deleteEntryFromWatchlistRequest(
+          DeleteWatchlistEntryModel.getObject(list.getId, [{ symbol }]),
+        ),
+      );
+  // Only now: an answer from before the removal would bring the symbol back to its old list.
+  await checkWatchlist(watchlistQuotes(), false);
+}
+
+/** One move after the other: whoever chooses twice in a hurry finds the symbol where they wanted it last. */
+let moving = Promise.resolve();
+
 /** Puts a symbol into one of the lists; it leaves the one that held it. */
 export function useAddWatchlist(symbol: string, isShown: boolean) {
-  const dispatch = useAppDispatch();
   const watchList = useAppSelector(WatchListSelector.getWatchList);
   const holder = watchList.find((list) => holds(list, symbol));
   const [chosenId, setChosenId] = useState<number>();
@@ -34,41 +66,15 @@ export function useAddWatchlist(symbol: string, isShown: boolean) {
   }
   const selectedId = chosenId ?? holder?.getId;
 
-  const addWatchlistBtn = async () => {
-    const target = watchList.find(({ getId }) => getId === selectedId);
-    if (!target || target === holder) return;
-    if (target.getEntries.length > COMMON_VALUE.addWatchListLimit)
-      return ToastHolder.toastMessage({ type: ToastType.fail, message: watchListLimit });
-
-    const outcome = await dispatch(
-      WatchListActions.addEntryToWatchlistRequest(
-        AddWatchlistEntryModel.getObject(target.getId, [{ symbol, type: 'equity' }]),
-      ),
-    );
-    if (!WatchListActions.addEntryToWatchlistRequest.fulfilled.match(outcome)) return;
-    const msg = outcome.payload.response?.getName;
-    ToastHolder.toastMessage({
-      type: ToastType.success,
-      message: formatString(watchListAddSuccess, { msg }),
-    });
-    // Whoever has chosen twice while the first answer was on its way finds the symbol in a list that didn't hold it then.
-    const state = getStorage();
-    for (const list of state ? WatchListSelector.getWatchList(state) : [])
-      if (list.getId !== target.getId && holds(list, symbol))
-        await dispatch(
-          WatchListActions.deleteEntryFromWatchlistRequest(
-            DeleteWatchlistEntryModel.getObject(list.getId, [{ symbol }]),
-          ),
-        );
-    // Only now: an answer from before the removal would bring the symbol back to its old list.
-    await checkWatchlist(watchlistQuotes(), false);
-  };
-
   return {
     watchList,
     selectedId,
     updateWatchlistSelection: setChosenId,
     resetSelection: () => setChosenId(undefined),
-    addWatchlistBtn,
+    addWatchlistBtn: () => {
+      const move = () => moveTo(selectedId, symbol);
+      moving = moving.then(move, move);
+      return moving;
+    },
   };
 }

@@ -20,6 +20,7 @@ export function useGraph(symbol: string) {
 
   const fetchSymbolHistory = (range: GraphRange) => {
     setSelectedFilter(range);
+    if (!symbol) return;
     if (range.value === DEFAULT_VALUE.oneDay)
       dispatch(SymbolActions.fetchSymbolIntraday(SymbolHistoryModel.getObject(symbol)));
     else dispatch(SymbolActions.fetchSymbolHistory(SymbolHistoryModel.getObject(symbol, range.value)));

@@ -4,6 +4,7 @@ import { GlobalEvents } from '#/shell/events';
 import { type SentCall, stubTransport, webToken } from '../../../../tests/transport';
 import { checkWatchlist, watchlistQuotes } from './checkWatchlist';
 import { SymbolCboeDetailsModel } from './quoteRequests';
+import { FundamentalsResponse } from './research';
 import { SocketHolder } from './socketHolder';
 import { SymbolActions, SymbolSelector } from './symbolSlice';
 import { WatchListActions, WatchListSelector } from './watchlistSlice';
@@ -140,6 +141,20 @@ test('a price that the stream brings while quotes are on their way is not overwr
   await watchlistQuotes()('KO,IBM,PEP');
   expect(['KO', 'IBM', 'PEP'].map((symbol) => GlobalEvents.getStockInfo(symbol)?.lastPx)).toEqual([
     61, 60, 59,
+  ]);
+});
+
+test('a statement holds every line of its kind, in the same order, and what else was sent behind them', () => {
+  const { income_statement } = FundamentalsResponse.withInit({
+    income_statement: { 2025: { total_revenue: 9, own_line: 1, ebit: 2 }, currency: 'USD' },
+  });
+  const lines = Object.entries(income_statement?.['2025'] ?? {});
+  expect(lines).toHaveLength(29);
+  expect([lines[0], lines[2], lines[27], lines[28]]).toEqual([
+    ['cost_of_revenue', undefined],
+    ['ebit', 2],
+    ['total_revenue', 9],
+    ['own_line', 1],
   ]);
 });
 

@@ -7,7 +7,7 @@ import { clearAuthTokens } from '#/services/session';
 import { mayEnterHome } from '#/shell/homeGate';
 import { useGate } from './useGate';
 
-jest.mock('#/shell/navigation', () => ({ navigateWithReset: jest.fn() }));
+jest.mock('#/shell/navigation', () => ({ navigateWithReset: jest.fn(), navigateWithStack: jest.fn() }));
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 

@@ -1,4 +1,5 @@
 import type { SymbolHistory } from '#/features/market/state/history';
+import { getUSMarketSession } from '#/features/market/state/marketHours';
 import { inNewYork, parseUSDateWithTimeZone } from '#/localization/newYork';
 import type { ChartPoint, TrendColors } from './chartPage';
 
@@ -28,14 +29,19 @@ function instantOf(point: SymbolHistory) {
 const label = (instant: number, pattern: string) =>
   Number.isNaN(instant) ? '' : inNewYork(instant).format(pattern);
 
+const TIME = 'hh:mm A';
+
+const everyPoint = (history: readonly SymbolHistory[], pattern: string): ChartPoint[] =>
+  history.map((point) => ({ label: label(instantOf(point), pattern), price: point.price ?? 0 }));
+
 /** A point for each day, under New York's date. */
-export const dayPoints = (history: readonly SymbolHistory[]): ChartPoint[] =>
-  history.map((point) => ({ label: label(instantOf(point), 'MMM D, YYYY'), price: point.price ?? 0 }));
+export const dayPoints = (history: readonly SymbolHistory[]) => everyPoint(history, 'MMM D, YYYY');
 
 const MINUTE = 60_000;
 
-/** The last price of each minute, under New York's time. */
+/** The last price of each minute, under New York's time. Before and after the regular session trades are few: all show. */
 export function minutePoints(history: readonly SymbolHistory[]): ChartPoint[] {
+  if (['pre', 'post'].includes(getUSMarketSession())) return everyPoint(history, TIME);
   const minutes = new Map<number, SymbolHistory>();
   for (const point of history) {
     const instant = instantOf(point);
@@ -54,7 +60,7 @@ const labels = new Map<number, string>();
 function minuteLabel(minute: number) {
   const known = labels.get(minute);
   if (known) return known;
-  const written = label(minute * MINUTE, 'hh:mm A');
+  const written = label(minute * MINUTE, TIME);
   labels.set(minute, written);
   return written;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { CommonActions, CommonSelectors } from '#/features/common/state/commonSlice';
 import { CriteriaLimitModel } from '#/features/market/state/quoteRequests';
@@ -22,15 +22,18 @@ export function useSearch() {
   const watchList = useAppSelector(WatchListSelector.getWatchList);
 
   const settled = useDebounce(searchText, TYPING_ENDS);
-  const [answeredText, setAnsweredText] = useState('');
+  const [isAnswered, setAnswered] = useState(false);
+  const newest = useRef('');
   const search = useEffectEvent(async (text: string) => {
     if (text.trim() === '') {
+      newest.current = '';
       dispatch(SearchActions.clearQuotesSearch());
-      setAnsweredText('');
+      setAnswered(false);
       // Whoever has typed a blank has not finished.
     } else if (text === text.trim()) {
+      newest.current = text;
       await dispatch(SearchActions.searchRequest(CriteriaLimitModel.getObject(text, MOST_HITS, true)));
-      setAnsweredText(text);
+      if (newest.current === text) setAnswered(true);
     }
   });
   useEffect(() => void search(settled), [settled]);
@@ -43,7 +46,7 @@ export function useSearch() {
     searchClear: () => setSearchText(''),
     isLoading: useAppSelector(SearchSelector.getLoading),
     /** The hits belong to a search, and aren't missing because none has ended yet. */
-    isAnswered: answeredText !== '',
+    isAnswered,
     quotesSearch,
     latestSearch: useAppSelector(CommonSelectors.getAddInLatestSearch),
     watchedSymbols: new Set(
