@@ -104,6 +104,11 @@ test('a price is published when it changes, and once after each subscription', a
   await wait(0);
   say({ Symbol: 'S0', LastPx: 11 });
   expect(heard).toEqual([10, 11, 11]);
+
+  // The quote service lags behind.
+  GlobalEvents.setStockInfo({ symbol: 'S0', lastPx: 10.9 });
+  say({ Symbol: 'S0', LastPx: 11 });
+  expect(heard).toEqual([10, 11, 11, 10.9, 11]);
   current().events.onMessage('{broken');
   current().events.onMessage('{"data":[null]}');
   GlobalEvents.off('S0', hear);
