@@ -7,6 +7,7 @@ import {
   number,
   one,
   raw,
+  readModel,
   text,
   trimmed,
   trimmedOrZero,
@@ -113,6 +114,8 @@ test('the envelopes', () => {
   ]);
   const error = ErrorResponse.withInit({ status: 'error', data: { a: 1 }, other: 2 });
   expect({ ...error }).toEqual({ status: 'error', message: '', data: { a: 1 } });
+  const file = new Blob(['%PDF']);
+  expect(readModel(Blob, file)).toBe(file);
 });
 
 test('flags and defaults', () => {

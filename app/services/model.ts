@@ -109,7 +109,9 @@ function readObject<T>(Class: Blank<T>, json: Json): T {
 /** Reads an answer's body: a list gives a list of models, anything that is neither list nor object comes back as it is. */
 export function readModel<T>(Class: Blank<T>, body: unknown): unknown {
   if (Array.isArray(body)) return body.map((entry) => readModel(Class, entry));
-  return typeof body === 'object' && body !== null ? readObject(Class, body as Json) : body;
+  // A file is no model and stays the file that came.
+  const isRead = typeof body === 'object' && body !== null && planOf(Class).length > 0;
+  return isRead ? readObject(Class, body as Json) : body;
 }
 
 function write(value: unknown): unknown {

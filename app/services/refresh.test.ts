@@ -12,7 +12,10 @@ import { afterAction } from './store';
 import { blankTokens, getAuthTokens, setAuthTokens } from './tokens';
 
 const mockReset = jest.fn();
-jest.mock('#/shell/navigation', () => ({ navigateWithReset: (...args: unknown[]) => mockReset(...args) }));
+jest.mock('#/shell/navigation', () => ({
+  navigateWithReset: (...args: unknown[]) => mockReset(...args),
+  navigateWithStack: jest.fn(),
+}));
 
 const REFRESH = 'qev/api/v1/auth/b2c/refresh';
 const EXPIRED = webToken(-60, 'expired');
@@ -121,6 +124,21 @@ test('a step of the refresh that fails keeps its old values until the next check
   isDown = false;
   await jest.advanceTimersByTimeAsync(60_000);
   expect(getAuthTokens()?.middleWareAuthApiToken).toBe('api-2');
+});
+
+test('a call that is refused for an old value asks for the new one first, also after a restart', async () => {
+  setAuthTokens({
+    ...blankTokens(),
+    accessToken: FRESH,
+    refreshToken: 'r',
+    middleWareAuthApiToken: 'api-1',
+    servicesAreDue: true,
+  });
+  stubTransport(({ path, headers }) =>
+    path === 'lists' && headers.authorization !== 'Bearer api-2' ? { status: 401 } : ok(path),
+  );
+  expect((await call('lists', Service.middleware)).ok).toBe(true);
+  expect(getAuthTokens()?.servicesAreDue).toBe(false);
 });
 
 test('a service that hangs holds up neither the calls to the others nor the new refresh token', async () => {

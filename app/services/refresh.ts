@@ -55,9 +55,9 @@ function credentialIn(value: unknown): string {
 
 /**
  * Renews what the brokerage platform and the middleware gave, each from the one before.
- * A step that fails keeps its old values and those of the steps behind it; gives whether all went well.
+ * A step that fails keeps its old values and those of the steps behind it, and all of them stay due.
  */
-async function renewServices(tokens: AuthTokens): Promise<boolean> {
+async function renewServices(tokens: AuthTokens): Promise<void> {
   try {
     const platform = await post(
       AppConst.apiUrl + QevAPISuffixURLConst.harrowanAuthToken,
@@ -81,9 +81,9 @@ async function renewServices(tokens: AuthTokens): Promise<boolean> {
     tokens.middleWareAuthAccessToken = credentialIn(middleware.accessToken);
     tokens.middleWareAuthRefreshToken = middleware.refreshToken as string;
     tokens.middleWareAuthAssetsToken = middleware.assetsToken as string;
-    return true;
+    tokens.servicesAreDue = false;
   } catch {
-    return false;
+    // The next check tries again.
   }
 }
 
@@ -93,9 +93,6 @@ export const middlewareHeaders = (platformSession: string) => ({
   'application-name': 'Lumeno',
   'firm-id': AppConst.firm,
 });
-
-/** A refresh left the platform's or the middleware's credentials as they were: the next check tries again. */
-let servicesAreDue = false;
 
 /** Asks the user service for new tokens and, for people who trade, the other services too; gives the whole new record. */
 export async function requestAccessTokenRefresh(refreshToken: string, branchId = ''): Promise<AuthTokens> {
@@ -117,12 +114,12 @@ export async function requestAccessTokenRefresh(refreshToken: string, branchId =
     refreshToken: String(given.refresh_token ?? ''),
     accessExpiresAt: Number(given.access_expires_at ?? 0),
     refreshExpiresAt: Number(given.refresh_expires_at ?? 0),
+    servicesAreDue: !opensAccountOnly,
   };
   // The old refresh token is spent: an app that is closed during the next steps has to find the new one.
   setAuthTokens(tokens);
   setStorageString('tokenExpiry', String(tokens.refreshExpiresAt * 1000));
-  const isDone = opensAccountOnly || (await renewServices(tokens));
-  if (session === currentSession()) servicesAreDue = !isDone;
+  if (tokens.servicesAreDue) await renewServices(tokens);
   return tokens;
 }
 
@@ -172,16 +169,22 @@ export async function refreshAccessTokenIfNeeded(branchId = ''): Promise<string>
  * all others; only one that has been refused does, since its credential may just be replaced.
  */
 let renewal: Promise<void> | undefined;
-export const servicesRenewal = () => renewal;
 
 async function renewDueServices() {
   const session = currentSession();
   const tokens = { ...blankTokens(), ...getAuthTokens() };
-  const isDone = await renewServices(tokens);
+  await renewServices(tokens);
   // A refresh that came in between has seen to them itself.
-  if (session !== currentSession() || tokens.accessToken !== getAccessToken()) return;
-  setAuthTokens(tokens);
-  servicesAreDue = !isDone;
+  if (session === currentSession() && tokens.accessToken === getAccessToken()) setAuthTokens(tokens);
+}
+
+export function servicesRenewal(): Promise<void> | undefined {
+  if (renewal || running || !getAuthTokens()?.servicesAreDue) return renewal;
+  const work = renewDueServices().finally(() => {
+    if (renewal === work) renewal = undefined;
+  });
+  renewal = work;
+  return work;
 }
 
 async function check(branchId: string) {
@@ -190,12 +193,7 @@ async function check(branchId: string) {
   if (checkTokenExpiry() || running) return;
   if (isTokenHardExpired(token)) clearAuthTokens();
   else if (isTokenExpired(accessToken)) await refreshAccessTokenIfNeeded(branchId);
-  else if (servicesAreDue && !renewal) {
-    renewal = renewDueServices().finally(() => {
-      renewal = undefined;
-    });
-    await renewal;
-  }
+  else await servicesRenewal();
 }
 
 const CHECK_EVERY = 60_000;
@@ -218,5 +216,4 @@ onSessionEnd(() => {
   stopTokenRefreshScheduler();
   running = undefined;
   renewal = undefined;
-  servicesAreDue = false;
 });

@@ -28,9 +28,13 @@ function leave(isFollowed: boolean) {
   for (const task of endings) task(isFollowed);
 }
 
-/** Takes away what one person left behind when another signs in over a living session. */
-export function startNewSession() {
+/**
+ * Makes room for a sign-in over a living session. Another person finds nothing of the last one; the same person keeps
+ * their data and their deadline, but what the old session still waits for can't touch the new one.
+ */
+export function startNewSession(isSamePerson = false) {
   leave(true);
+  if (isSamePerson) return;
   storage.remove('absoluteLogoutAt');
   storage.remove('tokenExpiry');
   dispatch(resetAuth());

@@ -19,6 +19,8 @@ export interface AuthTokens {
   middleWareAuthAccessToken: string;
   middleWareAuthRefreshToken: string;
   middleWareAuthAssetsToken: string;
+  /** The user service's tokens are new, but not yet all that the platform and the middleware gave: the next check asks. */
+  servicesAreDue?: boolean;
 }
 
 export const STORAGE_KEY = `auth-tokens-${AppConst.environment}`;

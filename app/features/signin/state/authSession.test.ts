@@ -1,9 +1,11 @@
 import type { InternalAxiosRequestConfig } from 'axios';
 import { persistor, store } from '#/root/store';
 import { client } from '#/services/client';
+import { refreshToken } from '#/services/refresh';
 import { clearAuthTokens } from '#/services/session';
 import { getAuthTokens } from '#/services/tokens';
 import { setStorageString, storage } from '#/shell/storage';
+import { stubTransport } from '../../../../tests/transport';
 import { AuthActions } from './authSlice';
 import { SignInFormModel } from './requests';
 import { UserActions } from './userSlice';
@@ -132,6 +134,23 @@ test.each([
   await loadAccount(1);
   await signIn(id);
   expect(store.getState().user.userInfo?.userId).toBe(left);
+});
+
+test('a refresh that began before the same person signed in again can neither undo nor end that sign-in', async () => {
+  await signIn('1');
+  let refuse = () => {};
+  stubTransport(
+    () =>
+      new Promise((resolve) => {
+        refuse = () => resolve({ status: 401 });
+      }),
+  );
+  const refresh = refreshToken().catch(() => undefined);
+  await Promise.resolve();
+  await signIn('1');
+  refuse();
+  await refresh;
+  expect(getAuthTokens()?.accessToken).toBe('access-1');
 });
 
 test('an app that was closed in the middle of a sign-in shows the next person nothing of the last', async () => {

@@ -45,7 +45,7 @@ export const authSession: Middleware = () => (next) => (action) => {
   }
   if (signInRequest.fulfilled.match(action)) {
     const { response } = action.payload;
-    if (owner && owner !== response.getAuthUser.getAuthUserId) startNewSession();
+    if (owner) startNewSession(owner === response.getAuthUser.getAuthUserId);
     keepTokens(response);
   } else if (refreshToken.fulfilled.match(action)) {
     keepTokens(action.payload.response);
