@@ -32,6 +32,8 @@ const config: ExpoConfig = {
     version: process.env.ANDROID_VERSION_NAME || '1.0.0',
     // What the app keeps is encrypted for this one device: restored on another, it would lock the person out.
     allowBackup: false,
+    // Without the push service's own file an Android phone receives no messages.
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     adaptiveIcon: { foregroundImage: './app/assets/adaptive-icon.png', backgroundColor: '#2D5A8F' },
   },
   ios: {
@@ -65,7 +67,10 @@ const config: ExpoConfig = {
         granularPermissions: ['photo'],
       },
     ],
-    ['expo-notifications', { enableBackgroundRemoteNotifications: true }],
+    [
+      'expo-notifications',
+      { enableBackgroundRemoteNotifications: true, icon: './app/assets/notification.png' },
+    ],
     'expo-localization',
     'expo-video',
   ],

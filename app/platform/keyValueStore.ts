@@ -1,5 +1,7 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { Platform } from 'react-native';
+import BlobUtil from 'react-native-blob-util';
 import { createMMKV } from 'react-native-mmkv';
 
 export type StoredValue = string | number | boolean;
@@ -13,6 +15,9 @@ export interface KeyValueStore {
   subscribe(listener: (key: string) => void): () => void;
 }
 
+// The usual place on an iPhone is the folder that the Files app shows, where a session could be copied and put back.
+const hidden = Platform.OS === 'ios' ? { path: `${BlobUtil.fs.dirs.LibraryDir}/mmkv` } : {};
+
 /**
  * Opens a named store, or the device's plain default one. The store takes keys of 32 bytes at most,
  * so a longer secret enters as its digest: cut off, it would be the same on every device.
@@ -21,7 +26,7 @@ export function openKeyValueStore(id?: string, secret?: string): KeyValueStore {
   const key = secret && bytesToHex(sha256(utf8ToBytes(secret))).slice(0, 32);
   const store = createMMKV({
     id: id ?? 'mmkv.default',
-    ...(key && { encryptionKey: key, encryptionType: 'AES-256' }),
+    ...(key && { ...hidden, encryptionKey: key, encryptionType: 'AES-256' }),
   });
   return {
     getString: (name) => store.getString(name),

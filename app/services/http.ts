@@ -19,6 +19,13 @@ export const HttpMethodConst = Object.freeze({
   delete: 'delete',
 } as const);
 
+/** What a body is, for the calls whose service has to be told. */
+export const APIHeaders = Object.freeze({
+  formData: { 'Content-Type': 'multipart/form-data' },
+  formUrlencoded: { 'Content-Type': 'application/x-www-form-urlencoded' },
+  json: { 'Content-Type': 'application/json' },
+} as const);
+
 interface ServiceAddress {
   baseURL: string;
   /** The field of the token record that proves who is calling, and what stands before it. */

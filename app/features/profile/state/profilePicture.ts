@@ -1,5 +1,5 @@
 import { MiddlewareSuffixURLConst } from '#/services/endpoints';
-import { refreshAccessTokenIfNeeded } from '#/services/refresh';
+import { refreshAccessTokenIfNeeded, servicesRenewal } from '#/services/refresh';
 import { getToken } from '#/services/tokens';
 import { AppConst } from '#/shell/config';
 import { DEFAULT_VALUE, NO_CACHE_HEADERS } from '#/shell/constants';
@@ -25,9 +25,19 @@ export async function fetchUserProfileImage(userId?: string): Promise<string | u
   try {
     await refreshAccessTokenIfNeeded();
     const folder = AppConst.middleWareSdkApiUrl + MiddlewareSuffixURLConst.avatarProfileUserImageUpdate;
-    return await downloadBlobAsBase64(`${folder}/${encodeURIComponent(userId)}?t=${Date.now()}`, {
-      [DEFAULT_VALUE.header]: `${DEFAULT_VALUE.headerPrefix}${getToken('middleWareAuthAccessToken') ?? ''}`,
-    });
+    const fetchWith = (token = '') =>
+      downloadBlobAsBase64(`${folder}/${encodeURIComponent(userId)}?t=${Date.now()}`, {
+        [DEFAULT_VALUE.header]: DEFAULT_VALUE.headerPrefix + token,
+      });
+    const token = getToken('middleWareAuthAccessToken');
+    try {
+      return await fetchWith(token);
+    } catch (failure) {
+      await servicesRenewal();
+      const next = getToken('middleWareAuthAccessToken');
+      if (next === token) throw failure;
+      return await fetchWith(next);
+    }
   } catch {
     return undefined;
   }
