@@ -75,6 +75,8 @@ export function AgreementFloatingPopUp({
           )}
           {page !== undefined && (
             <ScrollView
+              // The next page begins at its top.
+              key={page}
               showsVerticalScrollIndicator={false}
               onLayout={onPageLayout}
               style={styles.page}

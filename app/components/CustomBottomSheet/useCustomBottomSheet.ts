@@ -48,6 +48,8 @@ export function useCustomBottomSheet({
   const follow = useCallback(() => {
     if (wanted.current && stage.current === 'gone') {
       stage.current = 'called';
+      // Otherwise it would go on typing into a field behind the sheet.
+      Keyboard.dismiss();
       bottomSheetModalRef.current?.present();
     } else if (!wanted.current && stage.current === 'here') {
       stage.current = 'leaving';

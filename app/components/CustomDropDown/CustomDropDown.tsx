@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle } from 'react';
-import { type ColorValue, Keyboard, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-native';
 import { CustomDropdownBottomSheet } from '#/components/CustomDropdownBottomSheet/CustomDropdownBottomSheet';
 import type { OptionKey } from '#/components/CustomDropdownBottomSheet/optionReader';
 import { commonInputStyles } from '#/components/CustomInput/CustomInput.styles';
@@ -122,10 +122,7 @@ export function CustomDropDown<Option>({
           aria-disabled={!canOpen}
           activeOpacity={0.6}
           disabled={!canOpen}
-          onPress={() => {
-            Keyboard.dismiss();
-            setPickerOpen(true);
-          }}
+          onPress={() => setPickerOpen(true)}
           style={styles.row}
         >
           {LeftIcon && <LeftIcon width={scale(16)} height={scale(16)} stroke={inputField.textPlaceholder} />}

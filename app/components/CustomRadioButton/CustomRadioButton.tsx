@@ -74,5 +74,5 @@ function iconOf(isCheckBox: boolean, isCircleCheckBox: boolean, isChecked: boole
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: scale(4) },
   label: { flexShrink: 1 },
-  iconLast: { flexDirection: 'row-reverse' },
+  iconLast: { flexDirection: 'row-reverse', justifyContent: 'flex-end' },
 });

@@ -59,6 +59,7 @@ export function CustomRadioButtonGroup<Id extends string | number>({
       )}
       <ScrollView
         horizontal={horizontal}
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.options, containerStyle]}

@@ -46,7 +46,7 @@ export function PagerTabBar({
   tabStyle,
   contentContainerStyle,
   wrapperStyle,
-  width = windowWidth,
+  width,
 }: PagerTabBarProps) {
   const { theme, styles } = useTheme(pagerTabBarStyle);
   const [index, setIndex] = useState(0);
@@ -89,10 +89,10 @@ export function PagerTabBar({
   );
 
   return (
-    <View style={[styles.wrapper, wrapperStyle]}>
+    <View style={[styles.wrapper, width !== undefined && { width }, wrapperStyle]}>
       <TabView
         navigationState={{ index, routes }}
-        initialLayout={{ width }}
+        initialLayout={{ width: width ?? windowWidth }}
         commonOptions={{ labelStyle: styles.label }}
         onIndexChange={(next) => {
           setIndex(next);

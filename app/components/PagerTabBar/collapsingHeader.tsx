@@ -71,6 +71,7 @@ function useTabScroll() {
 export const TabScrollView = ({ children }: { children: ReactNode }) => (
   <Animated.ScrollView
     nestedScrollEnabled
+    keyboardShouldPersistTaps="handled"
     bounces={false}
     showsVerticalScrollIndicator={false}
     {...useTabScroll()}

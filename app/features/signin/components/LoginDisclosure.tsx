@@ -1,10 +1,8 @@
 import { AgreementFloatingPopUp } from '#/components/AgreementFloatingPopUp/AgreementFloatingPopUp';
+import type { AgreementStep } from '#/features/signin/state/useSignInChain';
 import { StringConst } from '#/localization/texts';
 import { AppConst } from '#/shell/config';
 import { DEFAULT_VALUE } from '#/shell/constants';
-
-/** Which disclosure a person has to accept: the one of their first sign-in, then the one of every sign-in. */
-export type AgreementStep = 'FIRST' | 'SUBSEQUENT';
 
 const pages: Readonly<Record<AgreementStep, string>> = {
   FIRST: AppConst.firstTimeLoginURL,

@@ -8,6 +8,7 @@ import { parseCommonErrorMessage, parseErrorResponse, specificErrors } from '#/s
 import { HttpMethodConst, httpApiWithCancelToken, type NormalizedResponse, Service } from '#/services/http';
 import { middlewareHeaders } from '#/services/refresh';
 import { BaseResponse, ErrorResponse } from '#/services/responses';
+import { getAccessToken } from '#/services/tokens';
 import { AppConst } from '#/shell/config';
 import { DEFAULT_VALUE } from '#/shell/constants';
 import {
@@ -209,10 +210,11 @@ export const logoutRequest = createAsyncThunkWithCancelToken(
 
 export const qevLogoutRequest = createAsyncThunkWithCancelToken(
   ToolkitActionConst.qevLogout,
-  ({ accessToken, refreshToken: token }: { accessToken: string; refreshToken: string }) =>
+  (token: string) =>
     httpApiWithCancelToken('delete', QevAPISuffixURLConst.qevLogout, {
       data: { refresh_token: token },
-      ...bearer(accessToken),
+      // The session may end as soon as this is on its way.
+      ...bearer(getAccessToken() ?? ''),
     }),
   BaseResponse,
   ErrorResponse,

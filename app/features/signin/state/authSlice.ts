@@ -66,11 +66,6 @@ const slice = createSlice({
   },
   extraReducers: (builder) =>
     builder
-      .addCase(calls.signInRequest.pending, (state) => {
-        state.user = undefined;
-        state.isAuthorizedToOnboarding = false;
-        state.isAuthorizedToTrade = false;
-      })
       .addCase(calls.signInRequest.fulfilled, (state, { payload }) => {
         state.user = payload.response.getAuthUser.plainRequest;
         state.isLoading = true;
@@ -119,6 +114,11 @@ const slice = createSlice({
       })
       .addCase(calls.appForceUpdateRequest.rejected, (state) => {
         state.isAppUpdateLoading = false;
+      })
+      .addMatcher(isAnyOf(calls.signInRequest.pending, calls.logoutRequest.fulfilled), (state) => {
+        state.user = undefined;
+        state.isAuthorizedToOnboarding = false;
+        state.isAuthorizedToTrade = false;
       })
       .addMatcher(
         isAnyOf(calls.forgotPasswordRequest.fulfilled, calls.resetPasswordRequest.fulfilled),

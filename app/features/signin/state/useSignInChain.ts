@@ -3,6 +3,7 @@ import { fetchInitialApis } from '#/features/launch/state/initialLoads';
 import { useUserInfo } from '#/features/launch/state/useUserInfo';
 import { checkExistingApplication, checkWorkingApplication } from '#/features/onboarding/state/applications';
 import { OnboardingActions } from '#/features/onboarding/state/onboardingSlice';
+import { fetchPortfolio } from '#/features/portfolio/state/prefetch';
 import { uniqueDeviceId } from '#/platform/device';
 import { HarrowenSSOErrorCode } from '#/services/errorCodes';
 import type { CommonErrorResponse } from '#/services/errors';
@@ -21,8 +22,11 @@ import { useGate } from './useGate';
 
 const STEP = 1000;
 
-/** Which login disclosure stands between the person and the app. */
-type AgreementStep = 'FIRST' | 'SUBSEQUENT';
+/** Which disclosure a person has to accept: the one of their first sign-in, then the one of every sign-in. */
+export type AgreementStep = 'FIRST' | 'SUBSEQUENT';
+
+/** The second disclosure follows the first, and only once, however often that was agreed to. */
+export const afterFirst = (step?: AgreementStep) => (step === 'FIRST' ? 'SUBSEQUENT' : step);
 
 export const emailCodeFor = (email: string) =>
   OtpRequestModel.getObject(Number(AppConst.firm), email, DEFAULT_VALUE.codeType);
@@ -112,6 +116,11 @@ export function useSignInChain() {
     }
   };
 
+  /** Behind the gate nobody is signed in automatically any more. */
+  const pass = async (gate: Promise<boolean>) => {
+    if (await gate) clearCredentials();
+  };
+
   return {
     signIn,
     /** Signs in with what was typed at sign-up; for one address only, if it is given. */
@@ -125,13 +134,14 @@ export function useSignInChain() {
     acceptAgreement: async (step: AgreementStep) => {
       if (step === 'FIRST') {
         const outcome = await dispatch(AuthActions.userFirstTimeLoginUpdate());
-        if (AuthActions.userFirstTimeLoginUpdate.fulfilled.match(outcome)) setAgreementStep('SUBSEQUENT');
+        if (AuthActions.userFirstTimeLoginUpdate.fulfilled.match(outcome)) setAgreementStep(afterFirst);
         return;
       }
       setAgreementStep(undefined);
-      if (await letIn(userInfo?.getUserId ?? '')) clearCredentials();
+      fetchPortfolio(userInfo?.preferredAccount?.accountId ?? 0);
+      await pass(letIn(userInfo?.getUserId ?? ''));
     },
-    promptAgain,
+    promptAgain: promptAgain && (() => pass(promptAgain())),
     resume,
   };
 }

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Keyboard } from 'react-native';
 import { CommonActions, CommonSelectors } from '#/features/common/state/commonSlice';
 import { CriteriaLimitModel } from '#/features/market/state/quoteRequests';
 import type { SearchResponse } from '#/features/market/state/quotes';
@@ -59,7 +58,6 @@ export function useSearch() {
     popupSymbol,
     isPopupOpen,
     openAddToWatchlist: (symbol: string) => {
-      Keyboard.dismiss();
       setPopupSymbol(symbol);
       setPopupOpen(true);
     },

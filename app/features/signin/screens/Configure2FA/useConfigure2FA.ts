@@ -1,9 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useState } from 'react';
 import { useForceUpdate } from '#/features/launch/state/useForceUpdate';
-import type { AgreementStep } from '#/features/signin/components/LoginDisclosure';
 import { AuthActions, AuthSelectors } from '#/features/signin/state/authSlice';
 import { useBiometrics } from '#/features/signin/state/useBiometrics';
+import { type AgreementStep, afterFirst } from '#/features/signin/state/useSignInChain';
+import { currentSession } from '#/services/session';
 import { useAppDispatch, useAppSelector } from '#/services/store';
 
 export function useConfigure2FA() {
@@ -15,7 +16,8 @@ export function useConfigure2FA() {
 
   const check = async () => {
     setMayRetry(false);
-    if (await fetchForceUpdate()) return;
+    const session = currentSession();
+    if ((await fetchForceUpdate()) || session !== currentSession()) return;
     const outcome = await dispatch(AuthActions.userFirstLoginFetch());
     if (!AuthActions.userFirstLoginFetch.fulfilled.match(outcome)) {
       setMayRetry(true);
@@ -44,7 +46,7 @@ export function useConfigure2FA() {
         return;
       }
       const outcome = await dispatch(AuthActions.userFirstTimeLoginUpdate());
-      if (AuthActions.userFirstTimeLoginUpdate.fulfilled.match(outcome)) setAgreementStep('SUBSEQUENT');
+      if (AuthActions.userFirstTimeLoginUpdate.fulfilled.match(outcome)) setAgreementStep(afterFirst);
     },
   };
 }

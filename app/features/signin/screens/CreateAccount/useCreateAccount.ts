@@ -69,6 +69,7 @@ export function useCreateAccount() {
     RIOptions,
     isRISelected: form.values.taxResidency === AppConst.branchIdRI,
     onResidencySelected: (branch: string) => {
+      if (branch === form.values.taxResidency) return;
       form.handleChange('taxResidency')(branch);
       chooseCountry(defaultCountry);
     },

@@ -5,7 +5,7 @@ import { UserValidStatus, useKeychain } from '#/features/signin/state/useKeychai
 import { UserSelector } from '#/features/signin/state/userSlice';
 import { StringConst } from '#/localization/texts';
 import { wait } from '#/services/retry';
-import { clearAuthTokens } from '#/services/session';
+import { clearAuthTokens, currentSession } from '#/services/session';
 import { useAppSelector } from '#/services/store';
 import { COMMON_VALUE } from '#/shell/constants';
 import { openHomePage } from '#/shell/homeGate';
@@ -63,8 +63,9 @@ export function useSecurityPin() {
         message: Auth.pinSetupMessage,
         interval: 1000,
       });
+      const session = currentSession();
       await wait(1000);
-      openHomePage();
+      if (session === currentSession()) openHomePage();
     }
   };
 
