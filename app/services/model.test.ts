@@ -114,6 +114,8 @@ test('the envelopes', () => {
   ]);
   const error = ErrorResponse.withInit({ status: 'error', data: { a: 1 }, other: 2 });
   expect({ ...error }).toEqual({ status: 'error', message: '', data: { a: 1 } });
+  class Place extends model({}) {}
+  expect(readModel(Place, { code: 'US' })).toEqual(new Place());
   const file = new Blob(['%PDF']);
   expect(readModel(Blob, file)).toBe(file);
 });

@@ -110,7 +110,7 @@ function readObject<T>(Class: Blank<T>, json: Json): T {
 export function readModel<T>(Class: Blank<T>, body: unknown): unknown {
   if (Array.isArray(body)) return body.map((entry) => readModel(Class, entry));
   // A file is no model and stays the file that came.
-  const isRead = typeof body === 'object' && body !== null && planOf(Class).length > 0;
+  const isRead = typeof body === 'object' && body !== null && Class.prototype instanceof Model;
   return isRead ? readObject(Class, body as Json) : body;
 }
 

@@ -21,10 +21,10 @@ export const onSessionEnd = (task: (isFollowed: boolean) => void) => {
   endings.add(task);
 };
 
-function leave(isFollowed: boolean) {
+function leave(isFollowed: boolean, isSamePerson = false) {
   session += 1;
   deleteAuthTokens();
-  closeHome();
+  closeHome(isSamePerson);
   for (const task of endings) task(isFollowed);
 }
 
@@ -33,7 +33,7 @@ function leave(isFollowed: boolean) {
  * their data and their deadline, but what the old session still waits for can't touch the new one.
  */
 export function startNewSession(isSamePerson = false) {
-  leave(true);
+  leave(true, isSamePerson);
   if (isSamePerson) return;
   storage.remove('absoluteLogoutAt');
   storage.remove('tokenExpiry');

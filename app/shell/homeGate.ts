@@ -19,9 +19,9 @@ export const dropWaitingLink = () => {
   isLinkWaiting = false;
 };
 
-export function closeHome() {
+export function closeHome(keepsLink = false) {
   isOpen = false;
-  dropWaitingLink();
+  if (!keepsLink) dropWaitingLink();
 }
 
 /** The person has proved who they are: shows the home tabs, and on them what a link had asked for. */

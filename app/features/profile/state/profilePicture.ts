@@ -1,5 +1,6 @@
 import { MiddlewareSuffixURLConst } from '#/services/endpoints';
 import { refreshAccessTokenIfNeeded, servicesRenewal } from '#/services/refresh';
+import { currentSession } from '#/services/session';
 import { getToken } from '#/services/tokens';
 import { AppConst } from '#/shell/config';
 import { DEFAULT_VALUE, NO_CACHE_HEADERS } from '#/shell/constants';
@@ -22,6 +23,7 @@ export async function downloadBlobAsBase64(url: string, headers: Record<string, 
 /** The person's picture as a data address; nothing when there is none to be had. */
 export async function fetchUserProfileImage(userId?: string): Promise<string | undefined> {
   if (!userId) return undefined;
+  const session = currentSession();
   try {
     await refreshAccessTokenIfNeeded();
     const folder = AppConst.middleWareSdkApiUrl + MiddlewareSuffixURLConst.avatarProfileUserImageUpdate;
@@ -35,7 +37,7 @@ export async function fetchUserProfileImage(userId?: string): Promise<string | u
     } catch (failure) {
       await servicesRenewal();
       const next = getToken('middleWareAuthAccessToken');
-      if (next === token) throw failure;
+      if (next === token || session !== currentSession()) throw failure;
       return await fetchWith(next);
     }
   } catch {

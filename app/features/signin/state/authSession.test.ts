@@ -4,13 +4,15 @@ import { client } from '#/services/client';
 import { refreshToken } from '#/services/refresh';
 import { clearAuthTokens } from '#/services/session';
 import { getAuthTokens } from '#/services/tokens';
+import { mayEnterHome, openHomePage } from '#/shell/homeGate';
+import { navigateWithStack } from '#/shell/navigation';
 import { setStorageString, storage } from '#/shell/storage';
 import { stubTransport } from '../../../../tests/transport';
 import { AuthActions } from './authSlice';
 import { SignInFormModel } from './requests';
 import { UserActions } from './userSlice';
 
-jest.mock('#/shell/navigation', () => ({ navigateWithReset: jest.fn() }));
+jest.mock('#/shell/navigation', () => ({ navigateWithReset: jest.fn(), navigateWithStack: jest.fn() }));
 
 const NOW = Date.UTC(2026, 0, 5);
 const FIFTEEN_DAYS = 1_296_000_000;
@@ -145,12 +147,16 @@ test('a refresh that began before the same person signed in again can neither un
         refuse = () => resolve({ status: 401 });
       }),
   );
+  mayEnterHome();
   const refresh = refreshToken().catch(() => undefined);
   await Promise.resolve();
   await signIn('1');
   refuse();
   await refresh;
   expect(getAuthTokens()?.accessToken).toBe('access-1');
+  // The link that they followed still waits for them.
+  openHomePage();
+  expect(navigateWithStack).toHaveBeenCalledWith('Home', ['Tab', 'DepositFunds']);
 });
 
 test('an app that was closed in the middle of a sign-in shows the next person nothing of the last', async () => {
