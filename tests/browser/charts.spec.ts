@@ -24,6 +24,13 @@ test('each range draws its line, under New York dates on a phone in India', asyn
     return chart.locator('[role=status]').textContent();
   };
 
+  /** Before anybody touches it. */
+  const isDrawn = () =>
+    chart.locator('canvas').evaluate((canvas: HTMLCanvasElement) => {
+      const { width, height } = canvas;
+      return Boolean(width && canvas.getContext('2d')?.getImageData(0, 0, width, height).data.some(Boolean));
+    });
+
   for (const [range, days] of [
     ['1W', 5],
     ['1M', 21],
@@ -33,6 +40,7 @@ test('each range draws its line, under New York dates on a phone in India', asyn
   ] as const) {
     await app.page.getByRole('radio', { name: range }).click();
     const [bar] = market.days(apple, days);
+    await expect.poll(isDrawn, { message: range }).toBe(true);
     await expect
       .poll(() => pointAt('first'), { message: range })
       .toBe(`${day.format(bar?.time)}\nPrice: ${bar?.price.toFixed(2)}`);

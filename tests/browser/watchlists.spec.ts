@@ -30,6 +30,19 @@ test.describe('in market hours', () => {
   });
 });
 
+test('quotes that are missing or old are asked for when somebody looks', async ({ app, sandbox }) => {
+  const answers = () => sandbox.line.callsTo('polygon/fmv').map(({ status }) => status);
+  sandbox.line.break({ path: 'polygon/fmv', answer: { status: 503 }, times: 1 });
+  await app.enter();
+  await expect.poll(answers).toEqual([503]);
+  await app.tab('WatchList').click();
+  await app.sees('Apple Inc');
+  expect(answers()).toEqual([503, 200]);
+  await app.setVisible(false);
+  await app.setVisible(true);
+  await expect.poll(answers).toEqual([503, 200, 200]);
+});
+
 test('a bad line: the tab asks again for lists that did not come', async ({ app, sandbox }) => {
   const { line } = sandbox;
   line.break({ path: 'v1/watchlists', answer: { status: 503 } });

@@ -1,23 +1,19 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect } from 'react';
 import { UserSelector } from '#/features/signin/state/userSlice';
 import { useAppSelector } from '#/services/store';
 import { AppConst } from '#/shell/config';
 import { getMarketCountdown } from './marketHours';
 import { SocketHolder } from './socketHolder';
+import { useMarketClock } from './useMarketClock';
 
 /** After a screen has gained focus; the one before has let go of its symbols by then. */
 const SUBSCRIBE_AFTER = 250;
 
-const onClock = (listener: () => void) => {
-  const timer = setInterval(listener, 5000);
-  return () => clearInterval(timer);
-};
-
 /** Whether prices move for this person: some may trade before and after the regular session too. */
 function useIsInSession() {
   const allowPrePost = useAppSelector(UserSelector.getUserInfo)?.allowPrePost;
-  return useSyncExternalStore(onClock, () => {
+  return useMarketClock(() => {
     const { typeofMarket } = getMarketCountdown();
     return allowPrePost ? typeofMarket !== 'closed' : typeofMarket === 'regular';
   });

@@ -4,6 +4,7 @@ import { CustomIndicator } from '#/components/CustomIndicator/CustomIndicator';
 import { CustomText } from '#/components/CustomText/CustomText';
 import type { SymbolHistory } from '#/features/market/state/history';
 import { isMarketOpenNow } from '#/features/market/state/marketHours';
+import { useMarketClock } from '#/features/market/state/useMarketClock';
 import { StringConst } from '#/localization/texts';
 import { type PageHandle, PageView } from '#/platform/PageView';
 import { DEFAULT_VALUE } from '#/shell/constants';
@@ -26,6 +27,7 @@ interface PriceLineChartProps {
 export function PriceLineChart({ history, isLoading, range, allowPrePost }: PriceLineChartProps) {
   const { theme } = useTheme();
   const isOneDay = range === DEFAULT_VALUE.oneDay;
+  const isOpen = useMarketClock(isMarketOpenNow);
   if (isLoading)
     return (
       <View style={styles.center}>
@@ -33,9 +35,9 @@ export function PriceLineChart({ history, isLoading, range, allowPrePost }: Pric
       </View>
     );
 
-  const isHidden = isOneDay && allowPrePost === false && !isMarketOpenNow();
+  const isHidden = isOneDay && allowPrePost === false && !isOpen;
   if (isHidden || !history.length) {
-    const reason = isOneDay ? (isMarketOpenNow() ? '' : Common.marketClosed) : Common.chartnotAvailable;
+    const reason = isOneDay ? (isOpen ? '' : Common.marketClosed) : Common.chartnotAvailable;
     return (
       <View style={styles.center}>
         <CustomText color={Colors[theme].common.gray600}>{reason}</CustomText>

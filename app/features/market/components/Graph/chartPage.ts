@@ -69,7 +69,8 @@ canvas.addEventListener('pointerdown', touch);
 canvas.addEventListener('pointermove', touch);
 canvas.addEventListener('pointerleave', leave);
 canvas.addEventListener('pointercancel', leave);
-addEventListener('resize', draw);
+// The page may get its size only after the line.
+new ResizeObserver(draw).observe(canvas);
 
 window.updateChartDataWithColors = function (newLabels, newPrices, line, top, bottom) {
   labels = newLabels;

@@ -4,12 +4,13 @@ import { useWatchListEquity } from '#/features/market/state/useWatchListEquity';
 import { useWebSocketSymbols } from '#/features/market/state/useWebSocketSymbols';
 import { WatchListSelector } from '#/features/market/state/watchlistSlice';
 import { useAppSelector } from '#/services/store';
+import { useAppState } from '#/shell/hooks/useAppState';
 import { navigateWithPush } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
 
 /** The chosen one of the lists, and its quotes as far as they match the search. */
 export function useSingleWatchList() {
-  const { watchList, watchListsEquity, isLoading, reload } = useWatchListEquity();
+  const { watchList, watchListsEquity, isLoading, reload, renewQuotes } = useWatchListEquity();
   const [chosenId, setChosenId] = useState<number>();
   const [searchText, setSearchText] = useState('');
   const [refresh, setRefresh] = useState(false);
@@ -17,10 +18,10 @@ export function useSingleWatchList() {
   // Everybody has lists: without one, the load at the start has failed or still runs.
   const isMissing = !watchList.length;
   const isLoadingLists = useAppSelector(WatchListSelector.isLoading);
-  const start = useEffectEvent(() => {
-    if (isMissing) reload();
-  });
-  useEffect(() => start(), []);
+  // The stream brings no prices from before it was opened, and none while the market is closed.
+  const catchUp = useEffectEvent(() => void (isMissing ? reload() : renewQuotes()));
+  useEffect(() => catchUp(), []);
+  useAppState({ onChange: (state) => state === 'active' && catchUp() });
 
   const list = watchList.find(({ getId }) => getId === chosenId) ?? watchList[0];
   const symbols = (list?.getEntries ?? []).map(({ getSymbol }) => getSymbol);
