@@ -30,12 +30,13 @@ export const onAccessToken = (listener: (accessToken: string) => void) => {
 const isWorthRetrying = (failure: unknown) =>
   !(failure instanceof HttpFailure) || !failure.response || in500s(failure.response.status);
 
-const post = (address: string, data: unknown, headers = {}) => {
+const post = (address: string, data: unknown, headers = {}, settings: ClientRequest = {}) => {
   const request: ClientRequest = {
     method: 'post',
     url: address,
     data,
     headers: { ...NO_CACHE_HEADERS, ...headers },
+    ...settings,
   };
   return retry(() => send(request), {
     retries: 3,
@@ -101,6 +102,8 @@ export async function requestAccessTokenRefresh(refreshToken: string, branchId =
     AppConst.apiUrl + QevAPISuffixURLConst.refreshToken,
     { refresh_token: refreshToken },
     { branch: branchId || AppConst.branchIdRI },
+    // The token is good for one use: sending it again because the answer is late would end the session.
+    { timeout: 0 },
   );
   const given = (answer.login_basic as { tokens?: Record<string, unknown> } | undefined)?.tokens;
   if (!given?.access_token) throw new Error(StringConst.ApiError.invalidRequestRefresh);

@@ -46,6 +46,16 @@ test.describe('a session', () => {
   });
 });
 
+test('an answer that names nobody enrols nobody', async ({ app, sandbox }) => {
+  await app.enter();
+  sandbox.line.break({ path: 'user/info', answer: { status: 200, body: {} }, times: 1 });
+  await app.open();
+  await app.heading('Login');
+  await app.signIn();
+  await app.press('I Agree');
+  await app.atHome();
+});
+
 test('a slow public store does not disturb somebody who signs in meanwhile', async ({ app, sandbox }) => {
   await app.enter();
   await app.page.evaluate(() => {

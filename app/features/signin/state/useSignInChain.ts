@@ -42,6 +42,7 @@ export function useSignInChain() {
   const { letIn, promptAgain } = useGate();
   const [agreementStep, setAgreementStep] = useState<AgreementStep>();
   const [resume, setResume] = useState<() => void>();
+  const [isRunning, setRunning] = useState(false);
 
   const verifyEmail = async (answer: UserResponse) => {
     const isSent = await dispatch(AuthActions.otpRequest(emailCodeFor(answer.getAuthUser.getEmailAddress)));
@@ -54,10 +55,8 @@ export function useSignInChain() {
     setResume(undefined);
     const session = currentSession();
     try {
-      const { getUserId } = await fetchUserInfo();
+      await fetchUserInfo();
       if (session !== currentSession()) return;
-      // The device is enrolled for this id, so there has to be one.
-      if (!getUserId) throw new Error('The platform names nobody');
       setTimeout(() => {
         if (session === currentSession()) fetchInitialApis();
       }, STEP);
@@ -100,7 +99,7 @@ export function useSignInChain() {
     return true;
   };
 
-  const signIn = async (login: string, password: string, isAutomatic = false) => {
+  const run = async (login: string, password: string, isAutomatic = false) => {
     const request = SignInFormModel.getObject(login, password, uniqueDeviceId());
     const outcome = await dispatch(AuthActions.signInRequest(request));
     // A refusal has shown its text and ended the session.
@@ -116,6 +115,11 @@ export function useSignInChain() {
     }
   };
 
+  const signIn = async (...given: Parameters<typeof run>) => {
+    setRunning(true);
+    await run(...given).finally(() => setRunning(false));
+  };
+
   /** Behind the gate nobody is signed in automatically any more. */
   const pass = async (gate: Promise<boolean>) => {
     if (await gate) clearCredentials();
@@ -123,6 +127,8 @@ export function useSignInChain() {
 
   return {
     signIn,
+    /** From the password to the disclosure; the store's flag falls earlier. */
+    isRunning,
     /** Signs in with what was typed at sign-up; for one address only, if it is given. */
     signInNavigationHandler: async (email?: string) => {
       const kept = await getCredentials();

@@ -30,7 +30,7 @@ export function useSignIn() {
     ...form,
     chain,
     refPassword,
-    isLoading: useAppSelector(AuthSelectors.getLoading),
+    isLoading: useAppSelector(AuthSelectors.getLoading) || chain.isRunning,
     openSignUp: () => navigateWithPush(AppRoute.CREATE_ACCOUNT),
     openForgotPassword: () => navigateWithPush(AppRoute.FORGOT_PASSWORD),
   };

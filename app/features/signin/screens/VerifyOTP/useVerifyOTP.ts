@@ -40,7 +40,7 @@ export function useVerifyOTP() {
     setOTP,
     chain,
     isLoginFlow,
-    isLoading: useAppSelector(AuthSelectors.getLoading),
+    isLoading: useAppSelector(AuthSelectors.getLoading) || chain.isRunning,
     oTPViewRef,
     onResendOTPPress: async () => {
       setOTP('');
