@@ -79,6 +79,10 @@ test('a code may be typed from any box, or pasted with its blanks', async ({ app
   await page.evaluate(() => navigator.clipboard.writeText(' 98 76-54 '));
   await page.keyboard.press('Control+V');
   await app.sees('Entered: 987654');
+  await page.evaluate(() => navigator.clipboard.writeText('123456'));
+  await boxes.click();
+  await page.keyboard.press('Control+V');
+  await app.sees('Entered: 123456');
 });
 
 test('a quote row follows its symbol, and no other row changes', async ({ app, page }) => {

@@ -93,7 +93,7 @@ test('a list is renamed and loses a symbol; a newcomer gets five', async ({ app,
 
   await app.press('Search');
   await app.type('Search Symbol', 'IBM');
-  await app.press('Add to watchlist');
+  await app.press(/^Add to watchlist/);
   await app.page.getByRole('radio', { name: 'WatchList 1' }).click();
   await app.press('Add');
   await app.sees('Stock has been successfully added to WatchList 1.');
@@ -103,9 +103,9 @@ test('a list is renamed and loses a symbol; a newcomer gets five', async ({ app,
   await app.press('Edit watchlist');
   await app.heading('Edit WatchList');
   await app.look('watchlist-edit');
-  await app.press('Delete');
+  await app.press(/^Delete/);
   await expect.poll(() => lists().every(({ entries }) => !entries.length)).toBe(true);
-  await app.type('Answer', '  Technology ');
+  await app.type('WatchList', '  Technology ');
   await app.press('Save');
   await app.page.getByRole('radio', { name: 'Technology' }).click();
   await app.sees('Your watchlist is empty.');

@@ -16,22 +16,26 @@ interface AppFastImageProps {
 export function AppFastImage({ symbol = '', style, resizeMode = 'contain' }: AppFastImageProps) {
   const logo = useSymbolLogo(symbol);
   const [failed, setFailed] = useState<string>();
+  const [loaded, setLoaded] = useState<string>();
   const isShown = logo !== undefined && logo !== failed;
+  const isLoaded = isShown && logo === loaded;
   return (
     // The symbol stands beside its picture wherever one is shown.
-    <View aria-hidden style={[styles.box, !isShown && styles.letterBox, style]}>
-      {isShown ? (
+    <View aria-hidden style={[styles.box, !isLoaded && styles.letterBox, style]}>
+      {!isLoaded && (
+        <CustomText variant="h6" color={Colors.light.text.textPrimary}>
+          {getSymbolChar(symbol)}
+        </CustomText>
+      )}
+      {isShown && (
         <Image
           source={logo}
           contentFit={resizeMode}
           cachePolicy="memory-disk"
+          onLoad={() => setLoaded(logo)}
           onError={() => setFailed(logo)}
           style={StyleSheet.absoluteFill}
         />
-      ) : (
-        <CustomText variant="h6" color={Colors.light.text.textPrimary}>
-          {getSymbolChar(symbol)}
-        </CustomText>
       )}
     </View>
   );

@@ -123,6 +123,7 @@ export function CustomDropDown<Option>({
           activeOpacity={0.6}
           disabled={!canOpen}
           onPress={() => setPickerOpen(true)}
+          hitSlop={scale(20)}
           style={styles.row}
         >
           {LeftIcon && <LeftIcon width={scale(16)} height={scale(16)} stroke={inputField.textPlaceholder} />}

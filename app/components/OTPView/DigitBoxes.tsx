@@ -46,7 +46,9 @@ export function DigitBoxes({
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }));
 
   const read = (typed: string) => {
-    const digits = typed.replace(AppRegex.replaceDigit, '').slice(0, length);
+    const all = typed.replace(AppRegex.replaceDigit, '');
+    // A whole code that is pasted behind another takes its place.
+    const digits = all.length === 2 * length ? all.slice(length) : all.slice(0, length);
     if (digits === value) return;
     onChange(digits);
     if (digits.length === length) onFilled?.(digits);

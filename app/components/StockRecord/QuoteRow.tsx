@@ -102,7 +102,7 @@ export function QuoteRow({
       {showAddIcon && (
         <Svgs.AddSquareIcon
           {...icon}
-          aria-label={StringConst.Label.addToWatchlist}
+          aria-label={`${StringConst.Label.addToWatchlist} ${symbol}`}
           color={isAlreadyInWatchlist ? toast.success.primary : text.textPrimary}
           onPress={() => onAddIconPress?.(symbol)}
         />
@@ -110,7 +110,7 @@ export function QuoteRow({
       {showDeleteIcon && (
         <Svgs.DeleteIcon
           {...icon}
-          aria-label={StringConst.Common.delete}
+          aria-label={`${StringConst.Common.delete} ${symbol}`}
           color={text.textRed}
           onPress={() => onDelete?.()}
         />

@@ -31,6 +31,7 @@ export function EditWatchListScreen() {
         contentContainerStyle={styles.content}
       >
         <CustomInput
+          aria-label={StringConst.Home.watchList}
           value={edit.editWatchListName}
           onChangeText={edit.setEditWatchListName}
           leftIcon={{ icon: Svgs.ProfileEditIcon }}

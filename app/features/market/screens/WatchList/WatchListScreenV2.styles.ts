@@ -4,7 +4,7 @@ import { Colors, scale, type ThemeMode } from '#/shell/theme';
 export const WatchListV2Style = (theme: ThemeMode) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: Colors[theme].background.bgPrimary },
-    chipRow: { flexGrow: 0 },
+    chipRow: { flexGrow: 0, minHeight: scale(54) },
     chips: { gap: scale(8), paddingHorizontal: scale(20), paddingVertical: scale(8) },
     title: { marginTop: scale(8), paddingHorizontal: scale(20) },
     tools: {
