@@ -90,22 +90,15 @@ function getNextMarketOpen(from: Dayjs): Dayjs {
 
 export type MarketState = 'closed' | 'pre-market' | 'regular' | 'post-market';
 
-function stateOf(now: Dayjs, close: number): MarketState {
-  if (!isTradingDay(now)) return 'closed';
+/** By the time of day alone, as if the market opened every day. */
+function sessionOf(now: Dayjs, close = minutes.close): MarketState {
   const minute = now.hour() * 60 + now.minute();
   if (minute < minutes.preMarket || minute >= minutes.postMarket) return 'closed';
   if (minute < minutes.open) return 'pre-market';
   return minute < close ? 'regular' : 'post-market';
 }
 
-/** The part of New York's day, whatever the calendar says. */
-export function getUSMarketSession(instant = Date.now()): 'pre' | 'regular' | 'post' | 'closed' {
-  const now = inNewYork(instant);
-  const minute = now.hour() * 60 + now.minute();
-  if (minute < minutes.preMarket || minute >= minutes.postMarket) return 'closed';
-  if (minute < minutes.open) return 'pre';
-  return minute < minutes.close ? 'regular' : 'post';
-}
+export const getUSMarketSession = (instant = Date.now()) => sessionOf(inNewYork(instant));
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
@@ -114,7 +107,7 @@ export function getMarketCountdown(instant = Date.now()) {
   const now = inNewYork(instant);
   const isEarly = getUsEarlyCloseDays(now.year()).includes(keyOf(now));
   const close = isEarly ? minutes.earlyClose : minutes.close;
-  const typeofMarket = stateOf(now, close);
+  const typeofMarket = isTradingDay(now) ? sessionOf(now, close) : 'closed';
   const isMarketOpen = typeofMarket === 'regular';
 
   const opensToday = isTradingDay(now) && now.isBefore(at(now, minutes.open));

@@ -193,8 +193,11 @@ class MarketDataStream {
   /** A price that differs from the last one of the stream, or from a fetched one that has taken its place. */
   private isNews({ Symbol: symbol, LastPx: price }: Quote) {
     if (!Number.isFinite(price)) return false;
-    const known = [this.lastSymbolDetails.get(symbol), GlobalEvents.getStockInfo(symbol)?.lastPx];
-    return this.unheard.has(symbol) || known.some((last) => last !== price);
+    return (
+      this.unheard.has(symbol) ||
+      this.lastSymbolDetails.get(symbol) !== price ||
+      GlobalEvents.getStockInfo(symbol)?.lastPx !== price
+    );
   }
 
   private publish(quotes: readonly Quote[]) {

@@ -41,7 +41,7 @@ const MINUTE = 60_000;
 
 /** The last price of each minute, under New York's time. Before and after the regular session trades are few: all show. */
 export function minutePoints(history: readonly SymbolHistory[]): ChartPoint[] {
-  if (['pre', 'post'].includes(getUSMarketSession())) return everyPoint(history, TIME);
+  if (['pre-market', 'post-market'].includes(getUSMarketSession())) return everyPoint(history, TIME);
   const minutes = new Map<number, SymbolHistory>();
   for (const point of history) {
     const instant = instantOf(point);

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import type { FlashListRef } from '@shopify/flash-list';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useFetchTesmoLogos } from '#/features/market/state/useFetchTesmoLogos';
 import { useWatchListEquity } from '#/features/market/state/useWatchListEquity';
 import { useWebSocketSymbols } from '#/features/market/state/useWebSocketSymbols';
@@ -28,6 +29,11 @@ export function useSingleWatchList() {
   useWebSocketSymbols(symbols);
   useFetchTesmoLogos(symbols);
 
+  const rowsRef = useRef<FlashListRef<(typeof watchListsEquity)[number]>>(null);
+  const listId = list?.getId;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another list, or other hits, begin at their top.
+  useEffect(() => rowsRef.current?.scrollToOffset({ offset: 0, animated: false }), [listId, searchText]);
+
   const wanted = searchText.toLowerCase();
   const filteredRecords = watchListsEquity.filter(
     ({ getSymbol, getCompanyName }) =>
@@ -45,6 +51,7 @@ export function useSingleWatchList() {
     searchText,
     setSearchText,
     filteredRecords,
+    rowsRef,
     isLoading: isLoading || (isMissing && isLoadingLists),
     refresh,
     onRefresh: async () => {
