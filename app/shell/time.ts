@@ -1,4 +1,4 @@
-const twoDigits = (value: number) => String(value).padStart(2, '0');
+export const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** Minutes and seconds, such as "10:00"; nothing for no time at all. */
 export const getMinutesSecondsTextFromSeconds = (seconds: number) =>

@@ -1,5 +1,6 @@
 import type { Dayjs } from 'dayjs';
 import { fromNewYork, inNewYork } from '#/localization/newYork';
+import { twoDigits } from '#/shell/time';
 
 /** All days and times here are those that New York's calendars and clocks show. */
 
@@ -99,8 +100,6 @@ function sessionOf(now: Dayjs, close = minutes.close): MarketState {
 }
 
 export const getUSMarketSession = (instant = Date.now()) => sessionOf(inNewYork(instant));
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** Where the market stands, when it next opens or closes, and how long that takes. */
 export function getMarketCountdown(instant = Date.now()) {
