@@ -5,7 +5,7 @@ import { WalkThroughScreen } from '#/features/signin/screens/WalkThrough/WalkThr
 import { hasStoredPerson } from '#/features/signin/state/storedPerson';
 import { hideSplash } from '#/platform/splash';
 import { useTheme } from '#/shell/theme';
-import { loadInside, useInside } from './inside';
+import { loadInside, useInside } from './loadInside';
 import { NetworkCheckProvider } from './NetworkCheckProvider';
 import { SystemRoom } from './SystemRoom';
 

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { fetchReachability, onReachability, type Reachability } from '#/platform/reachability';
-import { useInside } from './inside';
+import { useInside } from './loadInside';
 
 /** Without any news the device counts as connected; whether the internet itself answers doesn't matter. */
 const isConnected = (report?: Reachability) =>

@@ -6,11 +6,14 @@ import {
   type ParamListBase,
   StackActions,
   TabActions,
+  useRoute,
 } from '@react-navigation/native';
-import type { AppRoute, TabRoute } from '#/shell/routes';
+import type { RouteName, RouteParams } from '#/shell/routes';
 
-export type RouteName = (typeof AppRoute)[keyof typeof AppRoute] | (typeof TabRoute)[keyof typeof TabRoute];
-type Params = object;
+type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams ? RouteParams[Name] : object;
+/** What a screen is opened with can only be left out if the screen can do without all of it. */
+type Given<Name extends RouteName, More extends unknown[] = []> =
+  object extends ParamsOf<Name> ? [params?: ParamsOf<Name>, ...More] : [params: ParamsOf<Name>, ...More];
 
 /**
  * The one handle through which the app navigates. Any code may call the functions below at any time: each waits until
@@ -36,40 +39,47 @@ function whenReady(run: () => void) {
 const dispatch = (action: NavigationAction) => whenReady(() => navigationRef.dispatch(action));
 
 /** Shows a new screen, unless one of that name is shown already. */
-export const navigateWithPush = (name: RouteName, params: Params = {}) =>
+export const navigateWithPush = <Name extends RouteName>(name: Name, ...[params]: Given<Name>) =>
   whenReady(() => {
     if (navigationRef.getCurrentRoute()?.name !== name)
-      navigationRef.dispatch(StackActions.push(name, params));
+      navigationRef.dispatch(StackActions.push(name, params ?? {}));
   });
 
 /** Shows the screen of that name, going back to it if the stack holds it. */
-export const navigateWithParam = (name: RouteName, params: Params = {}, merge = false) =>
+export function navigateWithParam<Name extends RouteName>(
+  name: Name,
+  ...given: Given<Name, [merge?: boolean]>
+) {
+  const [params = {}, merge = false] = given as [object?, boolean?];
   dispatch(CommonActions.navigate(name, params, { merge, pop: true }));
+}
 
-export const navigateStackWithParam = (
+export function navigateStackWithParam<Screen extends RouteName>(
   name: RouteName,
-  screen: RouteName,
-  params: Params = {},
-  merge = false,
-) => dispatch(CommonActions.navigate(name, { screen, params, merge }, { pop: true }));
+  screen: Screen,
+  ...given: Given<Screen, [merge?: boolean]>
+) {
+  const [params = {}, merge = false] = given as [object?, boolean?];
+  dispatch(CommonActions.navigate(name, { screen, params, merge }, { pop: true }));
+}
 
-export const navigateWithReplace = (name: RouteName, params: Params = {}) =>
-  dispatch(StackActions.replace(name, params));
+export const navigateWithReplace = <Name extends RouteName>(name: Name, ...[params]: Given<Name>) =>
+  dispatch(StackActions.replace(name, params ?? {}));
 
 /** Starts a navigator anew with one screen in it, and nothing to go back to. */
-export const navigateWithReset = (
+export function navigateWithReset<Screen extends RouteName>(
   name: RouteName,
-  screen: RouteName,
-  params: Params = {},
-  index = 0,
-  leading: { name: RouteName }[] = [],
-) =>
+  screen: Screen,
+  ...given: Given<Screen, [index?: number, leading?: { name: RouteName }[]]>
+) {
+  const [params = {}, index = 0, leading = []] = given as [object?, number?, { name: RouteName }[]?];
   dispatch(
     CommonActions.reset({
       index,
       routes: [...leading, { name, state: { routes: [{ name: screen, params }] } }],
     }),
   );
+}
 
 /** Starts a navigator anew with these of its screens on top of each other. */
 export const navigateWithStack = (name: RouteName, screens: readonly RouteName[]) =>
@@ -86,12 +96,16 @@ export const navigateBack = () => dispatch(CommonActions.goBack());
 export const navigatePop = (count = 0, toTop = false) =>
   dispatch(toTop ? StackActions.popToTop() : StackActions.pop(count));
 
-export const navigateJumpToTab = (name: RouteName, params: Params = {}) =>
+export const navigateJumpToTab = (name: RouteName, params: object = {}) =>
   dispatch(TabActions.jumpTo(name, params));
 export const navigateOpenDrawer = () => dispatch(DrawerActions.openDrawer());
 export const navigateCloseDrawer = () => dispatch(DrawerActions.closeDrawer());
 export const navigateToggleDrawer = () => dispatch(DrawerActions.toggleDrawer());
-export const navigateJumpToDrawer = (name: RouteName, params: Params = {}) =>
+export const navigateJumpToDrawer = (name: RouteName, params: object = {}) =>
   dispatch(DrawerActions.jumpTo(name, params));
+
+/** What this screen was opened with, in the words of `RouteParams`. */
+export const useRouteParams = <Name extends keyof RouteParams>(_: Name) =>
+  (useRoute().params ?? {}) as RouteParams[Name];
 
 export const canGoBack = () => navigationRef.isReady() && navigationRef.canGoBack();

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { fetchInitialApis } from '#/features/launch/state/initialLoads';
-import { useUserInfo } from '#/features/launch/state/useUserInfo';
 import { checkExistingApplication, checkWorkingApplication } from '#/features/onboarding/state/applications';
 import { OnboardingActions } from '#/features/onboarding/state/onboardingSlice';
 import { fetchPortfolio } from '#/features/portfolio/state/prefetch';
+import { useUserInfo } from '#/features/signin/state/useUserInfo';
 import { uniqueDeviceId } from '#/platform/device';
 import { HarrowenSSOErrorCode } from '#/services/errorCodes';
 import type { CommonErrorResponse } from '#/services/errors';

@@ -1,18 +1,14 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useWatchListEquity } from '#/features/market/state/useWatchListEquity';
 import { WatchListActions } from '#/features/market/state/watchlistSlice';
-import {
-  DeleteWatchlistEntryModel,
-  EditWatchListNameModel,
-  type WatchListResponse,
-} from '#/features/market/state/watchlists';
+import { DeleteWatchlistEntryModel, EditWatchListNameModel } from '#/features/market/state/watchlists';
 import { useAppDispatch } from '#/services/store';
-import { navigateBack } from '#/shell/navigation';
+import { navigateBack, useRouteParams } from '#/shell/navigation';
+import { AppRoute } from '#/shell/routes';
 
 export function useEditWatchList() {
   const dispatch = useAppDispatch();
-  const { watchListItem: opened } = (useRoute().params ?? {}) as { watchListItem?: WatchListResponse };
+  const { watchListItem: opened } = useRouteParams(AppRoute.EDIT_WATCH_LIST);
   const { watchList, watchListsEquity } = useWatchListEquity();
   const list = watchList.find(({ getId }) => getId === opened?.getId);
   const [editWatchListName, setEditWatchListName] = useState(opened?.getName ?? '');

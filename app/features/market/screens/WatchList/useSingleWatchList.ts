@@ -59,6 +59,8 @@ export function useSingleWatchList() {
       await reload();
       setRefresh(false);
     },
-    handleEditPress: () => navigateWithPush(AppRoute.EDIT_WATCH_LIST, { watchListItem: list }),
+    handleEditPress: () => {
+      if (list) navigateWithPush(AppRoute.EDIT_WATCH_LIST, { watchListItem: list });
+    },
   };
 }

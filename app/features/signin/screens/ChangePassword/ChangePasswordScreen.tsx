@@ -2,10 +2,10 @@ import { View } from 'react-native';
 import { CustomButton } from '#/components/CustomButton/CustomButton';
 import { CustomHeader } from '#/components/CustomHeader/CustomHeader';
 import { CustomSafeAreaView } from '#/components/CustomSafeAreaView/CustomSafeAreaView';
+import { formStyles } from '#/components/FormPage/formStyles';
 import { PasswordInput } from '#/components/PasswordInput/PasswordInput';
 import { StringConst } from '#/localization/texts';
 import { useTheme } from '#/shell/theme';
-import { formStyles } from '../formStyles';
 import { PasswordChecklist } from '../PasswordChecklist';
 import { useChangePassword } from './useChangePassword';
 

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '#/components/CustomButton/CustomButton';
 import { CustomPopup } from '#/components/CustomPopup/CustomPopup';
+import { FormPage } from '#/components/FormPage/FormPage';
 import { UpdatePopup } from '#/features/launch/components/UpdatePopup';
 import { LoginDisclosure } from '#/features/signin/components/LoginDisclosure';
 import { PromptAgain } from '#/features/signin/components/PromptAgain';
@@ -9,7 +10,6 @@ import { AppConst } from '#/shell/config';
 import { Svgs } from '#/shell/icons';
 import { canGoBack } from '#/shell/navigation';
 import { Colors, scale, useTheme } from '#/shell/theme';
-import { FormPage } from '../FormPage';
 import { useConfigure2FA } from './useConfigure2FA';
 
 const { Auth, Common, Permissions } = StringConst;

@@ -2,12 +2,12 @@ import { CountrySelectionSheet } from '#/components/CountrySelectionSheet/Countr
 import { CustomButton } from '#/components/CustomButton/CustomButton';
 import { CustomDropDown } from '#/components/CustomDropDown/CustomDropDown';
 import { CustomInput } from '#/components/CustomInput/CustomInput';
+import { EmailInput } from '#/components/EmailInput/EmailInput';
+import { FormPage } from '#/components/FormPage/FormPage';
 import { PasswordInput } from '#/components/PasswordInput/PasswordInput';
 import { SignInSteps } from '#/features/signin/components/SignInSteps';
 import { StringConst } from '#/localization/texts';
 import { Svgs } from '#/shell/icons';
-import { EmailInput } from '../EmailInput';
-import { FormPage } from '../FormPage';
 import { CountryBox } from './CountryBox';
 import { TermsAndPolicyComponent } from './TermsAndPolicyComponent';
 import { useCreateAccount } from './useCreateAccount';

@@ -1,7 +1,7 @@
 import { CustomButton } from '#/components/CustomButton/CustomButton';
+import { EmailInput } from '#/components/EmailInput/EmailInput';
+import { FormPage } from '#/components/FormPage/FormPage';
 import { StringConst } from '#/localization/texts';
-import { EmailInput } from '../EmailInput';
-import { FormPage } from '../FormPage';
 import { useForgotPassword } from './useForgotPassword';
 
 const { Auth } = StringConst;

@@ -1,9 +1,9 @@
 import { CustomButton } from '#/components/CustomButton/CustomButton';
 import { CustomInput } from '#/components/CustomInput/CustomInput';
+import { FormPage } from '#/components/FormPage/FormPage';
 import { PasswordInput } from '#/components/PasswordInput/PasswordInput';
 import { StringConst } from '#/localization/texts';
 import { Svgs } from '#/shell/icons';
-import { FormPage } from '../FormPage';
 import { PasswordChecklist } from '../PasswordChecklist';
 import { useResetPassword } from './useResetPassword';
 

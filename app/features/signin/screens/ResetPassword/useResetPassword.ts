@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 import { ResetPasswordSchema } from '#/components/schemas/passwordSchemas';
@@ -8,13 +7,13 @@ import { StringConst } from '#/localization/texts';
 import { useAppDispatch, useAppSelector } from '#/services/store';
 import { AppConst } from '#/shell/config';
 import { COMMON_VALUE, DEFAULT_VALUE } from '#/shell/constants';
-import { navigateWithReplace } from '#/shell/navigation';
+import { navigateWithReplace, useRouteParams } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
 import { useCustomForm } from '#/shell/useCustomForm';
 import { passwordRulesOf } from '../passwordRules';
 
 export function useResetPassword() {
-  const { email = '' } = (useRoute().params ?? {}) as { email?: string };
+  const { email = '' } = useRouteParams(AppRoute.RESET_PASSWORD);
   const dispatch = useAppDispatch();
   const [empty] = useState(() =>
     ResetPasswordFormModel.getObject(

@@ -3,12 +3,12 @@ import { Image, ImageBackground, Keyboard, StyleSheet, View } from 'react-native
 import { CustomButton } from '#/components/CustomButton/CustomButton';
 import { CustomSafeAreaView } from '#/components/CustomSafeAreaView/CustomSafeAreaView';
 import { CustomText } from '#/components/CustomText/CustomText';
+import { formStyles } from '#/components/FormPage/formStyles';
 import { DigitBoxes, type DigitBoxesHandle } from '#/components/OTPView/DigitBoxes';
 import { StringConst } from '#/localization/texts';
 import { COMMON_VALUE } from '#/shell/constants';
 import { Images } from '#/shell/images';
 import { scale, useTheme } from '#/shell/theme';
-import { formStyles } from '../formStyles';
 import { useSecurityPin } from './useSecurityPin';
 
 const { Auth, Common } = StringConst;

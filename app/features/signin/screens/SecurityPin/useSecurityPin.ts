@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useBiometrics } from '#/features/signin/state/useBiometrics';
 import { UserValidStatus, useKeychain } from '#/features/signin/state/useKeychain';
@@ -9,23 +8,18 @@ import { clearAuthTokens, currentSession } from '#/services/session';
 import { useAppSelector } from '#/services/store';
 import { COMMON_VALUE } from '#/shell/constants';
 import { openHomePage } from '#/shell/homeGate';
-import { navigateWithReplace, navigateWithReset } from '#/shell/navigation';
+import { navigateWithReplace, navigateWithReset, useRouteParams } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
 import { ToastHolder, ToastType } from '#/shell/toast';
 
 const { Auth } = StringConst;
-
-interface Params {
-  isLoginFlow?: boolean;
-  isResetFlow?: boolean;
-}
 
 const sayWrongPin = () =>
   ToastHolder.toastMessage({ type: ToastType.fail, title: Auth.wrongPin, message: Auth.wrongPinMessage });
 
 /** Unlocks the app with a PIN, or makes a new one. */
 export function useSecurityPin() {
-  const { isLoginFlow = false, isResetFlow = false } = (useRoute().params ?? {}) as Params;
+  const { isLoginFlow = false, isResetFlow = false } = useRouteParams(AppRoute.SECURITY_PIN);
   const userId = useAppSelector(UserSelector.getUserInfo)?.getUserId ?? '';
   const { savePin, validateUser } = useKeychain();
   const { validateBiometric } = useBiometrics();

@@ -2,12 +2,12 @@ import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { CustomButton } from '#/components/CustomButton/CustomButton';
 import { CustomSafeAreaView } from '#/components/CustomSafeAreaView/CustomSafeAreaView';
 import { CustomText } from '#/components/CustomText/CustomText';
+import { EmailInput } from '#/components/EmailInput/EmailInput';
 import { PasswordInput } from '#/components/PasswordInput/PasswordInput';
 import { SignInSteps } from '#/features/signin/components/SignInSteps';
 import { StringConst } from '#/localization/texts';
 import { Images } from '#/shell/images';
 import { ApplicationStyles, Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
-import { EmailInput } from '../EmailInput';
 import { useSignIn } from './useSignIn';
 
 const { Auth, Common } = StringConst;

@@ -1,9 +1,9 @@
 import { CustomButton } from '#/components/CustomButton/CustomButton';
+import { FormPage } from '#/components/FormPage/FormPage';
 import { OTPView } from '#/components/OTPView/OTPView';
 import { SignInSteps } from '#/features/signin/components/SignInSteps';
 import { StringConst } from '#/localization/texts';
 import { COMMON_VALUE } from '#/shell/constants';
-import { FormPage } from '../FormPage';
 import { useVerifyOTP } from './useVerifyOTP';
 
 const { Auth, Common } = StringConst;

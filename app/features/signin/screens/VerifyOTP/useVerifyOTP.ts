@@ -1,7 +1,5 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import type { OTPViewHandle } from '#/components/OTPView/OTPView';
-import type { UserResponse } from '#/features/signin/state/answers';
 import { AuthActions, AuthSelectors } from '#/features/signin/state/authSlice';
 import { UserSettings } from '#/features/signin/state/requests';
 import { clearCredentials } from '#/features/signin/state/signUpCredentials';
@@ -10,19 +8,14 @@ import { StringConst } from '#/localization/texts';
 import { wait } from '#/services/retry';
 import { useAppDispatch, useAppSelector } from '#/services/store';
 import { AppConst } from '#/shell/config';
+import { useRouteParams } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
 import { ToastHolder, ToastType } from '#/shell/toast';
-
-interface Params {
-  /** The flow that needs the code. */
-  routeName?: string;
-  userInfo?: UserResponse;
-}
 
 const success = (message: string) => ToastHolder.toastMessage({ type: ToastType.success, message });
 
 export function useVerifyOTP() {
-  const { routeName, userInfo } = (useRoute().params ?? {}) as Params;
+  const { routeName, userInfo } = useRouteParams(AppRoute.VERIFY_OTP);
   const dispatch = useAppDispatch();
   const chain = useSignInChain();
   const [otp, setOTP] = useState('');

@@ -1,15 +1,10 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-
-interface Params {
-  url?: string;
-  html?: string;
-  title?: string;
-}
+import { useRouteParams } from '#/shell/navigation';
+import { AppRoute } from '#/shell/routes';
 
 /** The page that the screen was opened with stays; its title follows the parameters. */
 export function useWebView() {
-  const params = (useRoute().params ?? {}) as Params;
+  const params = useRouteParams(AppRoute.WEBVIEW);
   const [url, setUrl] = useState(params.url ?? '');
   const [html, setHtml] = useState(params.html ?? '');
   const [loading, setLoading] = useState(true);

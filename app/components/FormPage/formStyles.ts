@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { ApplicationStyles, Colors, scale, type ThemeMode } from '#/shell/theme';
 
-/** The look that the forms of this feature share. */
+/** The look that forms share. */
 export const formStyles = (theme: ThemeMode) =>
   StyleSheet.create({
     ...ApplicationStyles.viewStyle,
