@@ -33,11 +33,16 @@ function reducer(state: State | undefined, action: UnknownAction): State {
   if (resetAuth.match(action))
     return slices(state && ({ symbol: withLogosOnly(state.symbol) } as State), action);
   if (state && reset.match(action))
-    return {
-      ...state,
-      common: { ...state.common, isLoading: false },
-      onboarding: { ...state.onboarding, isLoading: false },
-    };
+    return Object.fromEntries(
+      Object.entries(state).map(([name, slice]) => [
+        name,
+        {
+          ...slice,
+          ...('isLoading' in slice && { isLoading: false }),
+          ...('running' in slice && { running: {} }),
+        },
+      ]),
+    ) as unknown as State;
   return slices(state, action);
 }
 

@@ -1,11 +1,12 @@
 import { store } from '#/root/store';
 import { ToastHolder } from '#/shell/toast';
-import { stubTransport } from '../../tests/transport';
+import { stubTransport, webToken } from '../../tests/transport';
 import { createAsyncThunkWithCancelToken } from './action';
 import { CommonErrorResponse, WatchListCreateErrorResponse } from './errors';
 import { parseCommonErrorMessage, parseHarrowAnCreateErrorMessage, specificErrors } from './failureTexts';
-import { HttpMethodConst, httpApiWithCancelToken } from './http';
-import { model, text } from './model';
+import { HttpMethodConst, httpApiWithCancelToken, Service } from './http';
+import { file, listOf, listOrObject, model, plainText, text } from './model';
+import { blankTokens, getAuthTokens, setAuthTokens } from './tokens';
 
 jest.mock('#/shell/navigation', () => ({ navigateWithReset: jest.fn() }));
 
@@ -51,6 +52,7 @@ test.each([
   ['common', errors(because(1, 'One'), because(2, 'Two')), 'One\nTwo'],
   ['common', { status: 500 }, 'Something went wrong. Try again!'],
   ['common', { status: 401 }, 'Your session has expired. Please log in again.'],
+  ['common', { status: 200, body: '<h1>Welcome to the café</h1>' }, 'Something went wrong. Try again!'],
   ['common', { status: 401, body: 'Unauthorized' }, 'Your session has expired. Please log in again.'],
   ['plain', { status: 502, body: '<h1>Bad gateway</h1>' }, 'Server side error.'],
   ['specific', errors(because('4028')), 'Incorrect login or password'],
@@ -78,4 +80,96 @@ test('an answer arrives as its model, and a cancelled call says nothing', async 
   await Promise.all(running);
   await new Promise(setImmediate);
   expect(shown).toEqual([]);
+});
+
+const PAGE = '<h1>Bad gateway</h1>';
+const named = (name: string) => Answer.of({ name });
+const shapes = {
+  one: Answer,
+  list: listOf(Answer),
+  needed: listOf(Answer, { mayBeMissing: false }),
+  either: listOrObject((body) => Answer.withInitList([body].flat())),
+  text: plainText,
+  file,
+};
+test.each<[keyof typeof shapes, unknown, unknown]>([
+  ['one', null, new Answer()],
+  ['one', '', new Answer()],
+  ['one', PAGE, undefined],
+  ['one', '{"the_name": "As', undefined],
+  ['one', [], undefined],
+  ['list', null, []],
+  ['list', [{ the_name: 'A' }, null, { the_name: 'B' }], [named('A'), named('B')]],
+  ['list', {}, undefined],
+  ['list', ['A'], undefined],
+  ['list', PAGE, undefined],
+  ['needed', null, undefined],
+  ['needed', [], []],
+  ['either', { the_name: 'A' }, [named('A')]],
+  ['either', [{ the_name: 'A' }], [named('A')]],
+  ['either', null, undefined],
+  ['text', PAGE, PAGE],
+  ['text', {}, undefined],
+  ['file', {}, undefined],
+])('where "%s" is expected, %j is read as %j', async (shape, body, expected) => {
+  stubTransport(() => ({ status: 200, body }));
+  const load = createAsyncThunkWithCancelToken<unknown, CommonErrorResponse>(
+    'shaped',
+    request,
+    shapes[shape],
+    CommonErrorResponse,
+  );
+  const { payload } = await store.dispatch(load());
+  if (expected === undefined) expect(payload).toMatchObject({ isRefused: false, error: expect.any(Object) });
+  else expect(payload).toEqual({ response: expected });
+});
+
+test.each([
+  [{ status: 400, body: { error: 'ERR_MARKET_CLOSED' } }, true],
+  [{ status: 404, body: PAGE }, false],
+  [{ status: 504 }, false],
+  [{ code: 'ECONNABORTED' }, false],
+  [{ code: 'ERR_NETWORK' }, false],
+  [{ status: 200, body: PAGE }, false],
+])('whoever is answered %j knows whether nothing was done: %s', async (reply, isRefused) => {
+  stubTransport(() => reply);
+  expect((await store.dispatch(calls.silent())).payload).toMatchObject({ isRefused });
+});
+
+const signIn = () => setAuthTokens({ ...blankTokens(), accessToken: webToken(900), refreshToken: 'r' });
+const EXPIRED = 'Your session has expired. Please log in again.';
+
+test('a refused credential ends the session with one message, whichever call met it', async () => {
+  const load = createAsyncThunkWithCancelToken(
+    'quiet',
+    () => httpApiWithCancelToken(HttpMethodConst.get, 'call', { service: Service.platform }),
+    Answer,
+    CommonErrorResponse,
+    { isShowFailureToast: false },
+  );
+  signIn();
+  stubTransport(() => ({ status: 401 }));
+  await Promise.all([store.dispatch(load()), store.dispatch(load())]);
+  expect(getAuthTokens()).toBeUndefined();
+  expect(shown).toEqual([EXPIRED]);
+});
+
+test('a call that never left is as good as a refused one', async () => {
+  setAuthTokens({ ...blankTokens(), accessToken: webToken(-60), refreshToken: 'r' });
+  stubTransport(() => ({ status: 400 }));
+  const place = createAsyncThunkWithCancelToken(
+    'place',
+    () => httpApiWithCancelToken(HttpMethodConst.post, 'call', { service: Service.platform }),
+    Answer,
+    CommonErrorResponse,
+  );
+  expect((await store.dispatch(place())).payload).toMatchObject({ isRefused: true });
+});
+
+test('a service that learns nothing about the person can end nobody’s session', async () => {
+  signIn();
+  stubTransport(() => ({ status: 401 }));
+  await httpApiWithCancelToken(HttpMethodConst.get, 'logo', { service: Service.logos })();
+  await httpApiWithCancelToken(HttpMethodConst.get, 'config', { isUnauthorized: true })();
+  expect(getAuthTokens()).toBeDefined();
 });

@@ -1,7 +1,8 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 import { StringConst } from '#/localization/texts';
+import { specificErrors } from '#/services/failureTexts';
 import type { NormalizedResponse, RequestFunction } from '#/services/http';
-import { readModel } from '#/services/model';
+import { type Expected, readAnswer, readModel, UnreadableAnswer } from '#/services/model';
 import {
   CANCEL_ERROR,
   CLIENT_ERROR,
@@ -9,6 +10,7 @@ import {
   NETWORK_ERROR,
   SERVER_ERROR,
   TIMEOUT_ERROR,
+  UNKNOWN_ERROR,
 } from '#/services/problems';
 import { currentSession } from '#/services/session';
 import { ToastHolder, ToastType } from '#/shell/toast';
@@ -22,7 +24,10 @@ export interface ActionOptions<Answer, Failure> {
   customFailureMessage?: string;
   /** The text of a failure; an empty one leaves it to the answer and to the texts below. */
   parseFailureMessage?: (failure: NormalizedResponse<Failure>) => string;
+  /** Reads the body in a way of its own, once it has turned out to be what the call is answered with. */
   parseSuccessResponse?: (body: unknown) => Answer | null | undefined;
+  /** Whether an answer holds what the call was sent for. One that doesn't is no answer. */
+  isComplete?: (answer: Answer) => boolean;
   toastShowParams?: { type?: ToastType; message?: string; title?: string; interval?: number };
 }
 
@@ -34,6 +39,11 @@ export interface Fulfilled<Request, Answer> {
 export interface Rejected<Request, Failure> {
   error: Failure;
   request: Request;
+  /**
+   * The service said no, or the call never left: it may be sent again. After any other failure the service may have
+   * done what it was asked for, so look before sending it again.
+   */
+  isRefused: boolean;
 }
 
 const SUCCESS = [200, 201, 202, 204];
@@ -83,14 +93,22 @@ function parseError<Request, Answer, Failure>(
 
   // Of a call that was called off there is nothing to say.
   const parser = response.problem === CANCEL_ERROR ? undefined : parseFailureMessage;
+  const session = currentSession();
   const parsed = parser?.({
     ...response,
     data: failureOf(toastShowParams?.message ?? customFailureMessage),
   });
-  const text = customFailureMessage || parsed || failureText(response);
-  if (isShowFailureToast && text !== StringConst.ApiError.cancel)
+  // The end of a session is never silent, and says the same whichever call met it, but for texts that tell more.
+  const endedByParser = session !== currentSession();
+  const isOver = response.endedSession && parser !== specificErrors;
+  const text = isOver
+    ? StringConst.ApiError.unauthorizedAccessMessage
+    : customFailureMessage || parsed || failureText(response);
+  const isShown = isShowFailureToast || response.endedSession || endedByParser;
+  if (isShown && text !== StringConst.ApiError.cancel)
     ToastHolder.toastMessage({ type: ToastType.fail, message: text, ...toastShowParams });
-  return { error: failureOf(toastShowParams?.message ?? text), request };
+  const { isRefused } = response;
+  return { error: failureOf(toastShowParams?.message ?? text), request, isRefused };
 }
 
 const failed = (error: unknown): NormalizedResponse => {
@@ -102,9 +120,18 @@ const failed = (error: unknown): NormalizedResponse => {
     ok: false,
     data: { message: message || StringConst.ApiError.unexpected },
     originalResponse: error,
+    isRefused: false,
     endedSession: false,
   };
 };
+
+/** A success that can't be read is as good as no answer. */
+const unread = (response: NormalizedResponse): NormalizedResponse => ({
+  ...response,
+  ok: false,
+  problem: UNKNOWN_ERROR,
+  data: undefined,
+});
 
 /**
  * Makes a server call an action of the store: one declaration a call, next to the slice that owns it.
@@ -117,13 +144,15 @@ const failed = (error: unknown): NormalizedResponse => {
  *       { parseFailureMessage: parseCommonErrorMessage },
  *     );
  *
- * It never throws: it is fulfilled with the response and the request, or rejected with the error and the request.
+ * The answer is one of these models; `listOf`, `listOrObject`, `plainText` and `file` say what else it may be. Anything
+ * else in its place is a failure. It never throws: it is fulfilled with the response and the request, or rejected with
+ * the error, the request and whether it was refused or nobody knows.
  * An outcome that comes after its session has ended is rejected in silence, and no slice hears of it.
  */
 export function createAsyncThunkWithCancelToken<Answer, Failure, Request = void>(
   type: string,
   call: (request: Request) => RequestFunction,
-  SuccessModel: Blank<Answer>,
+  answer: Expected<Answer>,
   FailureModel: Blank<Failure>,
   options: ActionOptions<Answer, Failure> = {},
 ) {
@@ -137,15 +166,23 @@ export function createAsyncThunkWithCancelToken<Answer, Failure, Request = void>
       if (session === currentSession() || response.endedSession)
         return rejectWithValue(parseError(request, response, options, FailureModel), {});
       const error = readModel(FailureModel, { message: StringConst.ApiError.cancel }) as Failure;
-      return rejectWithValue({ error, request }, { isStale: true });
+      return rejectWithValue({ error, request, isRefused: false }, { isStale: true });
     };
     try {
       const response = await call(request)(signal);
       const { ok, status, data } = response;
       const isSuccess = ok && (options.successStatus ?? SUCCESS).includes(status ?? 0);
       if (!isSuccess || session !== currentSession()) return reject(response);
-      const answer = options.parseSuccessResponse?.(data) ?? (readModel(SuccessModel, data) as Answer);
-      return { response: answer, request };
+      try {
+        const read = readAnswer(answer, data);
+        const final = options.parseSuccessResponse?.(data) ?? read;
+        return options.isComplete?.(final) === false
+          ? reject(unread(response))
+          : { response: final, request };
+      } catch (error) {
+        if (error instanceof UnreadableAnswer) return reject(unread(response));
+        throw error;
+      }
     } catch (error) {
       return reject(failed(error));
     }

@@ -8,6 +8,8 @@ export class HttpFailure extends Error {
   /** Why there is no answer; absent when there is one. */
   code?: string;
   response?: Answer;
+  /** The call never left the device. */
+  isUnsent = false;
 }
 
 export interface Answer {

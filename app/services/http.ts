@@ -7,7 +7,7 @@ import { type AuthTokens, getAuthTokens, setExpireFudgeSeconds } from '#/service
 import { AppConst } from '#/shell/config';
 import { COMMON_VALUE, DEFAULT_VALUE, NO_CACHE_HEADERS } from '#/shell/constants';
 import { customInspectorDisplay } from '#/shell/logger';
-import { in200s } from '#/shell/status';
+import { in200s, in400s } from '#/shell/status';
 import { formatString } from '#/shell/text';
 import { isPresentValue } from '#/shell/values';
 
@@ -58,7 +58,12 @@ export interface CallArguments {
   paths?: Record<string, unknown>;
   /** The call takes no credential from the token record; one among its own headers goes out as given. */
   isUnauthorized?: boolean;
-  setting?: { headers?: Record<string, string>; responseType?: 'blob' | 'text' | 'json' };
+  setting?: {
+    headers?: Record<string, string>;
+    responseType?: 'blob' | 'text' | 'json';
+    /** In milliseconds, in place of the usual limit; 0 for none. */
+    timeout?: number;
+  };
 }
 
 /** What became of a call, whatever became of it. */
@@ -72,6 +77,11 @@ export interface NormalizedResponse<Data = unknown> {
   config?: unknown;
   data: Data;
   originalResponse: unknown;
+  /**
+   * The service said no, or the call never left: nothing was done, and it may be sent again. Whatever else went wrong,
+   * the service may have done what it was asked for.
+   */
+  isRefused: boolean;
   /** This answer is the one that ended the session. */
   endedSession: boolean;
 }
@@ -93,7 +103,8 @@ async function usableTokens() {
     await refreshAccessTokenIfNeeded();
   } catch (error) {
     const msg = error instanceof Error ? error.message : String(error);
-    throw new HttpFailure(formatString(StringConst.ApiError.refreshAccessToken, { msg }));
+    const failure = new HttpFailure(formatString(StringConst.ApiError.refreshAccessToken, { msg }));
+    throw Object.assign(failure, { isUnsent: true });
   }
 }
 
@@ -122,18 +133,30 @@ async function sendAuthorised(
   }
 }
 
-/** Turns an answer or a failure into the one form that callers know. A refusal ends the session that the call belongs to. */
+/** A gateway's page in place of an answer doesn't tell how far the call has come. */
+const isRefusal = ({ status, data }: Answer) =>
+  DEFAULT_VALUE.statusCodes.includes(status) || (in400s(status) && typeof data === 'object' && data !== null);
+
+interface Origin {
+  startedAt: number;
+  /** The session that the call belongs to. */
+  session: number;
+  /** It went out with the person's credential: only then a refusal says that the session is over. */
+  isPersonal: boolean;
+}
+
+/** Turns an answer or a failure into the one form that callers know. */
 export function convertHttpResponse(
-  startedAt: number,
+  { startedAt, session, isPersonal }: Origin,
   outcome: Answer | HttpFailure,
-  session = currentSession(),
 ): NormalizedResponse {
   const failure = outcome instanceof HttpFailure ? outcome : undefined;
   const answer = failure ? failure.response : (outcome as Answer);
   const status = answer?.status;
   const reason = (answer?.data as { error?: unknown } | null | undefined)?.error ?? failure?.message;
 
-  const endedSession = DEFAULT_VALUE.statusCodes.includes(status ?? 0) && session === currentSession();
+  const endedSession =
+    isPersonal && DEFAULT_VALUE.statusCodes.includes(status ?? 0) && session === currentSession();
   if (endedSession) clearAuthTokens();
 
   const duration = Date.now() - startedAt;
@@ -148,6 +171,7 @@ export function convertHttpResponse(
     config: answer?.config,
     data: answer?.data,
     originalResponse: outcome,
+    isRefused: Boolean(failure && (failure.isUnsent || (answer && isRefusal(answer)))),
     endedSession,
   };
 }
@@ -173,8 +197,14 @@ export function httpApiWithCancelToken(
 ): RequestFunction {
   const { service = Service.user, paths, isUnauthorized = false, setting } = args;
   return async (signal) => {
-    const session = currentSession();
-    const startedAt = Date.now();
+    const hasOwnCredential = Object.keys(setting?.headers ?? {}).some(
+      (name) => name.toLowerCase() === DEFAULT_VALUE.header.toLowerCase(),
+    );
+    const origin: Origin = {
+      startedAt: Date.now(),
+      session: currentSession(),
+      isPersonal: hasOwnCredential || (!isUnauthorized && 'token' in service),
+    };
     const isFresh = !isUnauthorized || path.startsWith('qev/api/v1/auth/');
     const payload = payloadOf(method, args);
     const address = paths ? formatString(path, encoded(paths)) : path;
@@ -190,11 +220,13 @@ export function httpApiWithCancelToken(
     // Bodies and headers hold passwords and tokens.
     customInspectorDisplay('HTTP', 'REQUEST', { method, baseURL: service.baseURL, path });
     try {
-      const answer = isUnauthorized ? await send(request) : await sendAuthorised(request, service, session);
-      return convertHttpResponse(startedAt, answer, session);
+      const answer = isUnauthorized
+        ? await send(request)
+        : await sendAuthorised(request, service, origin.session);
+      return convertHttpResponse(origin, answer);
     } catch (error) {
       const failure = error instanceof HttpFailure ? error : new HttpFailure(String(error));
-      return convertHttpResponse(startedAt, failure, session);
+      return convertHttpResponse(origin, failure);
     }
   };
 }

@@ -26,6 +26,7 @@ export class Field<Value, Given = Value | undefined> {
   convert?: Convert<unknown>;
   readingOnly = false;
   nested?: () => Blank<object>;
+  isList = false;
   fallback?: unknown;
   isBare = false;
   /** Only for the compiler. */
@@ -100,15 +101,24 @@ function readObject<T>(Class: Blank<T>, json: Json): T {
   for (let i = 0; i < plan.length; i++) {
     const { name, wire, field } = plan[i] as Step;
     let value = json[wire];
-    if (field.nested && typeof value === 'object' && value !== null) value = readModel(field.nested(), value);
+    // What isn't the model or list that it should be counts as missing.
+    if (field.nested && value !== null)
+      value = isTable(value, field.isList) ? readModel(field.nested(), value) : undefined;
     target[name] = field.convert ? field.convert(value, json) : value;
   }
   return target as T;
 }
 
-/** Reads an answer's body: a list gives a list of models, anything that is neither list nor object comes back as it is. */
+const isTable = (value: unknown, isList = false): value is object =>
+  typeof value === 'object' && value !== null && Array.isArray(value) === isList;
+
+/**
+ * Reads a body: a list gives a list of models, without its empty entries; anything that is neither list nor object
+ * comes back as it is.
+ */
 export function readModel<T>(Class: Blank<T>, body: unknown): unknown {
-  if (Array.isArray(body)) return body.map((entry) => readModel(Class, entry));
+  if (Array.isArray(body))
+    return body.filter((entry) => !missing(entry)).map((entry) => readModel(Class, entry));
   // A file is no model and stays the file that came.
   const isRead = typeof body === 'object' && body !== null && Class.prototype instanceof Model;
   return isRead ? readObject(Class, body as Json) : body;
@@ -177,8 +187,49 @@ export function model<F extends Fields, Base extends object = Writable>(
   return Made as unknown as ModelClass<Base & Values<F> & Accessors<F>>;
 }
 
-/** Says that an answer's body is a list of these models. */
-export const listOf = <T extends object>(Class: Blank<T>) => Class as unknown as Blank<T[]>;
+/** An answer that isn't what its call is answered with: nobody can say what became of the call. */
+export class UnreadableAnswer extends Error {}
+
+const unreadable = (): never => {
+  throw new UnreadableAnswer();
+};
+
+/** What the body of an answer has to be. The class of a model stands for one such object, which may be missing. */
+export class Shape<Answer> {
+  constructor(readonly read: (body: unknown) => Answer) {}
+}
+
+export type Expected<Answer> = Blank<Answer> | Shape<Answer>;
+
+const isNothing = (body: unknown) => missing(body) || body === '';
+const readOne = <T>(Class: Blank<T>, body: unknown) =>
+  isTable(body) ? (readModel(Class, body) as T) : unreadable();
+
+/** Reads an answer, or throws an `UnreadableAnswer`. */
+export function readAnswer<Answer>(expected: Expected<Answer>, body: unknown): Answer {
+  if (expected instanceof Shape) return expected.read(body);
+  return isNothing(body) ? new expected() : readOne(expected, body);
+}
+
+/** A list of these models; nothing is an empty one, or no answer where something is made for those who have none. */
+export const listOf = <T extends object>(Class: Blank<T>, { mayBeMissing = true } = {}) =>
+  new Shape<T[]>((body) => {
+    if (isNothing(body) && mayBeMissing) return [];
+    if (!isTable(body, true)) return unreadable();
+    return (body as unknown[]).filter((entry) => !missing(entry)).map((entry) => readOne(Class, entry));
+  });
+
+/** For the services that send now a list, now an object: `read` makes one thing of both. Nothing is no answer. */
+export const listOrObject = <Answer>(read: (body: object) => Answer) =>
+  new Shape<Answer>((body) => (isTable(body) || isTable(body, true) ? read(body) : unreadable()));
+
+/** A text, whatever it says. Its call asks for the `responseType` "text". */
+export const plainText = new Shape<string>((body) => (typeof body === 'string' ? body : unreadable()));
+
+/** A file. Its call asks for the `responseType` "blob". A page in its place is a gateway's. */
+export const file = new Shape<Blob>((body) =>
+  body instanceof Blob && !body.type.startsWith('text/html') ? body : unreadable(),
+);
 
 const converted = <Value, Given = Value | undefined>(
   convert: Convert<Value>,
@@ -240,4 +291,4 @@ export const one = <T extends object>(Class: () => Blank<T>, wire?: string) =>
 
 /** A list of models inside the model. */
 export const list = <T extends object>(Class: () => Blank<T>, wire?: string) =>
-  new Field<T[]>({ wire, nested: Class });
+  new Field<T[]>({ wire, nested: Class, isList: true });

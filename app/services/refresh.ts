@@ -7,6 +7,7 @@ import { getStorage } from '#/services/store';
 import {
   type AuthTokens,
   blankTokens,
+  clockDifferenceIn,
   getAccessToken,
   getAuthTokens,
   getRefreshToken,
@@ -19,6 +20,7 @@ import { DEFAULT_VALUE, NO_CACHE_HEADERS } from '#/shell/constants';
 import { in500s } from '#/shell/status';
 import { setStorageString } from '#/shell/storage';
 import { formatString } from '#/shell/text';
+import { ToastHolder, ToastType } from '#/shell/toast';
 
 const renewals = new Set<(accessToken: string) => void>();
 
@@ -109,14 +111,20 @@ export async function requestAccessTokenRefresh(refreshToken: string, branchId =
   if (!given?.access_token) throw new Error(StringConst.ApiError.invalidRequestRefresh);
   if (session !== currentSession()) throw new Error(StringConst.ApiError.cancel);
 
+  const known = getAuthTokens();
   const opensAccountOnly = getStorage()?.auth.isAuthorizedToOnboarding;
   const tokens: AuthTokens = {
     ...blankTokens(),
-    ...(!opensAccountOnly && getAuthTokens()),
+    ...(!opensAccountOnly && known),
     accessToken: String(given.access_token),
-    refreshToken: String(given.refresh_token ?? ''),
     accessExpiresAt: Number(given.access_expires_at ?? 0),
-    refreshExpiresAt: Number(given.refresh_expires_at ?? 0),
+    // An answer without a new refresh token leaves the old one in force.
+    refreshToken: String(given.refresh_token || refreshToken),
+    refreshExpiresAt: Number(
+      given.refresh_expires_at || (given.refresh_token ? 0 : known?.refreshExpiresAt) || 0,
+    ),
+    clockDifference: known?.clockDifference,
+    ...clockDifferenceIn(given),
     servicesAreDue: !opensAccountOnly,
   };
   // The old refresh token is spent: an app that is closed during the next steps has to find the new one.
@@ -139,7 +147,11 @@ export async function refreshToken(branchId = ''): Promise<string> {
     return tokens.accessToken;
   } catch (failure) {
     if (isRefused(failure)) {
-      if (session === currentSession()) clearAuthTokens();
+      if (session === currentSession()) {
+        clearAuthTokens();
+        const message = StringConst.ApiError.unauthorizedAccessMessage;
+        ToastHolder.toastMessage({ type: ToastType.fail, message });
+      }
       const status = (failure as HttpFailure).response?.status;
       throw new Error(formatString(StringConst.ApiError.failAuthToken, { status }));
     }

@@ -1,6 +1,6 @@
 import { clearImageCache } from '#/platform/imageCache';
-import { afterAction, dispatch, resetAuth } from '#/services/store';
-import { deleteAuthTokens } from '#/services/tokens';
+import { afterAction, dispatch, reset, resetAuth } from '#/services/store';
+import { deleteAuthTokens, getServiceTime } from '#/services/tokens';
 import { closeHome } from '#/shell/homeGate';
 import { FullScreenIndicatorHolder } from '#/shell/indicator';
 import { navigateWithReset } from '#/shell/navigation';
@@ -34,7 +34,11 @@ function leave(isFollowed: boolean, isSamePerson = false) {
  */
 export function startNewSession(isSamePerson = false) {
   leave(true, isSamePerson);
-  if (isSamePerson) return;
+  if (isSamePerson) {
+    // What is still being loaded for the old session never arrives.
+    dispatch(reset());
+    return;
+  }
   storage.remove('absoluteLogoutAt');
   storage.remove('tokenExpiry');
   dispatch(resetAuth());
@@ -56,7 +60,7 @@ export function clearAuthTokens() {
 export function checkTokenExpiry(): boolean {
   const passed = ['absoluteLogoutAt', 'tokenExpiry'].some((key) => {
     const deadline = Number(getStorageString(key, '0'));
-    return deadline > 0 && deadline <= Date.now();
+    return deadline > 0 && deadline <= getServiceTime();
   });
   if (passed) clearAuthTokens();
   return passed;

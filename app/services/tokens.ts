@@ -19,6 +19,8 @@ export interface AuthTokens {
   middleWareAuthAccessToken: string;
   middleWareAuthRefreshToken: string;
   middleWareAuthAssetsToken: string;
+  /** By how many milliseconds the services' clock is ahead of the phone's, which may show any time at all. */
+  clockDifference?: number;
   /** The user service's tokens are new, but not yet all that the platform and the middleware gave: the next check asks. */
   servicesAreDue?: boolean;
 }
@@ -56,6 +58,17 @@ export const getAccessToken = () => getToken('accessToken');
 export const getRefreshToken = () => getToken('refreshToken');
 export const isLoggedIn = () => Boolean(getRefreshToken());
 
+/**
+ * The time by the services' clock, in milliseconds. Every end of a session is written and compared in it.
+ */
+export const getServiceTime = () => Date.now() + (getAuthTokens()?.clockDifference ?? 0);
+
+/** What an answer with new tokens tells of the services' clock, if it names both when they end and in how long. */
+export function clockDifferenceIn(given: { access_expires_at?: unknown; expires_in?: unknown }) {
+  const difference = (Number(given.access_expires_at) - Number(given.expires_in)) * 1000 - Date.now();
+  return Number.isFinite(difference) && given.expires_in ? { clockDifference: difference } : {};
+}
+
 /** Writes some fields of the record and keeps the others. */
 export const updateAuthTokens = (fields: Partial<AuthTokens>) =>
   setAuthTokens({ ...(getAuthTokens() ?? blankTokens()), ...fields });
@@ -80,7 +93,7 @@ export function getExpiresIn(token: string): number {
   const record = getAuthTokens();
   const known = record?.accessToken === token ? record.accessExpiresAt : 0;
   const end = known || getTimestampFromToken(token);
-  return end ? end - Date.now() / 1000 : Number.POSITIVE_INFINITY;
+  return end ? end - getServiceTime() / 1000 : Number.POSITIVE_INFINITY;
 }
 
 const endsWithin = (token: string | undefined, margin: number) => !token || !(getExpiresIn(token) > margin);

@@ -100,7 +100,7 @@ test('a step that fails on the way in says why, and can be taken again', async (
   }
   sandbox.line.break({ path: 'login/basic', answer: { status: 200 }, times: 1 });
   await app.signIn();
-  await app.sees('Your session has expired. Please log in again.');
+  await app.sees('Something went wrong. Try again!');
   breakOnce('user/info');
   breakOnce('firstLogin/fetch');
   await app.signIn();

@@ -47,8 +47,7 @@ async function createWatchList(lists: readonly WatchListResponse[]) {
 
 async function load() {
   const outcome = await dispatch(WatchListActions.watchListsRequest());
-  const answer = WatchListActions.watchListsRequest.fulfilled.match(outcome) && outcome.payload.response;
-  return Array.isArray(answer) ? answer : undefined;
+  return WatchListActions.watchListsRequest.fulfilled.match(outcome) ? outcome.payload.response : undefined;
 }
 
 interface Completion {

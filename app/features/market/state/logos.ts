@@ -14,8 +14,8 @@ export class TesmoFnLogoResponse extends model(
   ),
 ) {
   /** The logo service sends a single record without a list around it. */
-  static fromResponse(answer?: TesmoFnLogoResponse | TesmoFnLogoResponse[] | null): TesmoFnLogoResponse[] {
-    return Array.isArray(answer) ? answer : answer ? [answer] : [];
+  static fromResponse(body: object): TesmoFnLogoResponse[] {
+    return TesmoFnLogoResponse.withInitList(Array.isArray(body) ? body : [body]);
   }
 }
 

@@ -8,8 +8,8 @@ import { asStreamed, type SymbolCboeDetailsResponse } from './quotes';
  */
 export function quotePublisher(symbols: string) {
   const before = new Map(symbols.split(',').map((symbol) => [symbol, GlobalEvents.getStockInfo(symbol)]));
-  return (answer: readonly Partial<SymbolCboeDetailsResponse>[] | null | undefined) => {
-    for (const quote of Array.isArray(answer) ? answer : []) {
+  return (answer: readonly Partial<SymbolCboeDetailsResponse>[]) => {
+    for (const quote of answer) {
       const { symbol = '' } = quote;
       if (GlobalEvents.getStockInfo(symbol) === before.get(symbol))
         GlobalEvents.setStockInfo(asStreamed(quote));

@@ -6,7 +6,7 @@ import { CommonErrorResponse } from '#/services/errors';
 import { parseCommonErrorMessage } from '#/services/failureTexts';
 import { HttpMethodConst, httpApiWithCancelToken } from '#/services/http';
 import { listOf } from '#/services/model';
-import { fill, type Running } from './newestOnly';
+import { fill, type Running } from '#/services/newestOnly';
 import type { CriteriaLimitModel } from './quoteRequests';
 import { SearchResponse } from './quotes';
 
@@ -38,7 +38,7 @@ const slice = createSlice({
         state.quotesSearch = [];
       },
       onAnswer: (state, hits) => {
-        state.quotesSearch = Array.isArray(hits) ? hits : [];
+        state.quotesSearch = hits;
       },
     }),
 });

@@ -3,7 +3,7 @@ import { ToolkitActionConst } from '#/services/actionTypes';
 import { MiddlewareSuffixURLConst, QevAPISuffixURLConst } from '#/services/endpoints';
 import { CommonErrorResponse } from '#/services/errors';
 import { HttpMethodConst, httpApiWithCancelToken, Service } from '#/services/http';
-import { listOf } from '#/services/model';
+import { listOf, listOrObject } from '#/services/model';
 import { SymbolDetailsResponse } from './fullQuote';
 import { SymbolHistory, type SymbolHistoryModel } from './history';
 import { type TesmoFnLogoRequestModel, TesmoFnLogoResponse } from './logos';
@@ -88,7 +88,7 @@ export const fetchLogoTesmofn = createAsyncThunkWithCancelToken(
       isUnauthorized: true,
     });
   },
-  listOf(TesmoFnLogoResponse),
+  listOrObject(TesmoFnLogoResponse.fromResponse),
   CommonErrorResponse,
   silent,
 );

@@ -1,8 +1,8 @@
 import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit';
+import { fill, type Running } from '#/services/newestOnly';
 import type { SymbolDetailsResponse } from './fullQuote';
 import { SymbolHistory } from './history';
-import { TesmoFnLogoResponse } from './logos';
-import { fill, type Running } from './newestOnly';
+import type { TesmoFnLogoResponse } from './logos';
 import type { SymbolCboeDetailsResponse } from './quotes';
 import type { FundamentalsResponse, InsightQuoteProfileSymbolResponse } from './research';
 import type { WebSocketStockInfo } from './streamQuote';
@@ -33,19 +33,16 @@ const initialState: SymbolState = {
   tesmofnLogo: [],
 };
 
-const first = <Quote>(answer: Quote[] | Quote) => (Array.isArray(answer) ? (answer[0] ?? null) : null);
-
 /** A newer record takes the place of an older one of the same symbol. */
 function mergeLogos(known: readonly TesmoFnLogoResponse[], answer: TesmoFnLogoResponse[]) {
   const bySymbol = new Map<string, TesmoFnLogoResponse>();
-  for (const logo of [...known, ...TesmoFnLogoResponse.fromResponse(answer)])
-    if (logo.symbol) bySymbol.set(logo.symbol.toUpperCase(), logo);
+  for (const logo of [...known, ...answer]) if (logo.symbol) bySymbol.set(logo.symbol.toUpperCase(), logo);
   return [...bySymbol.values()];
 }
 
 const showHistory = {
   onAnswer: (state: Draft<SymbolState>, points: SymbolHistory[]) => {
-    state.symbolHistory = Array.isArray(points) ? points : [];
+    state.symbolHistory = points;
   },
   onFailure: (state: Draft<SymbolState>) => {
     state.symbolHistory = [];
@@ -76,8 +73,8 @@ const slice = createSlice({
   },
   extraReducers: (builder) => {
     fill(builder, 'details', calls.fetchSymbolDetails, {
-      onAnswer: (state, answer) => {
-        state.symbolDetails = first(answer);
+      onAnswer: (state, [quote = null]) => {
+        state.symbolDetails = quote;
       },
     });
     fill(builder, 'quote', calls.fetchSymbolCboeDetails, {
@@ -85,8 +82,8 @@ const slice = createSlice({
       onStart: (state, { symbols }) => {
         if (state.symbolCboeDetails?.symbol !== symbols) state.symbolCboeDetails = null;
       },
-      onAnswer: (state, answer) => {
-        state.symbolCboeDetails = first(answer);
+      onAnswer: (state, [quote = null]) => {
+        state.symbolCboeDetails = quote;
       },
     });
     fill(builder, 'profile', calls.fetchInsightQuoteProfileSymbol, {
@@ -94,12 +91,12 @@ const slice = createSlice({
         if (state.insightQuoteProfileSymbol?.symbol !== symbol) state.insightQuoteProfileSymbol = null;
       },
       onAnswer: (state, answer) => {
-        state.insightQuoteProfileSymbol = answer ?? null;
+        state.insightQuoteProfileSymbol = answer;
       },
     });
     fill(builder, 'fundamentals', calls.fetchInsightFundamentals, {
       onAnswer: (state, answer) => {
-        state.insightFundamentals = answer ?? null;
+        state.insightFundamentals = answer;
       },
       onFailure: (state) => {
         state.insightFundamentals = null;

@@ -26,7 +26,7 @@ const pathOf = ({ id = 0 }: { id?: number }) => `${watchLists}/${encodeURICompon
 export const watchListsRequest = createAsyncThunkWithCancelToken(
   ToolkitActionConst.watchLists,
   () => httpApiWithCancelToken(get, watchLists, { service }),
-  listOf(WatchListResponse),
+  listOf(WatchListResponse, { mayBeMissing: false }),
   CommonErrorResponse,
   silent,
 );
@@ -37,7 +37,7 @@ export const createWatchlistRequest = createAsyncThunkWithCancelToken(
     httpApiWithCancelToken(post, watchLists, { service, data: request.plainRequest }),
   WatchListResponse,
   WatchListCreateErrorResponse,
-  { parseFailureMessage: parseHarrowAnCreateErrorMessage },
+  { parseFailureMessage: parseHarrowAnCreateErrorMessage, isComplete: ({ id }) => id !== undefined },
 );
 
 export const addEntryToWatchlistRequest = createAsyncThunkWithCancelToken(

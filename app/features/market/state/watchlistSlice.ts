@@ -1,6 +1,6 @@
 import { createSelector, createSlice, type Draft } from '@reduxjs/toolkit';
+import { fill, type Running } from '#/services/newestOnly';
 import { withChange } from '#/shell/values';
-import { fill, type Running } from './newestOnly';
 import type { StockRecordData } from './quotes';
 import * as calls from './watchlistCalls';
 import { extractSymbolsFromWatchList } from './watchlistSymbols';
@@ -21,8 +21,6 @@ const initialState: WatchListState = {
   showsLoader: false,
 };
 
-const listIn = <Answer>(answer: Answer[]) => (Array.isArray(answer) ? answer : []);
-
 /** The lists have changed since a load that still runs has asked for them: its answer counts no more. */
 const outdateLoad = ({ running }: Draft<WatchListState>) => {
   delete running.lists;
@@ -34,7 +32,7 @@ const replace =
   (state: Draft<WatchListState>, { payload: { response } }: { payload: { response: WatchListResponse } }) => {
     outdateLoad(state);
     state.watchList = state.watchList.map((stored) =>
-      stored.getId === response?.getId ? merge(stored, response) : stored,
+      stored.getId === response.getId ? merge(stored, response) : stored,
     );
   };
 
@@ -49,7 +47,7 @@ const slice = createSlice({
   extraReducers: (builder) => {
     fill(builder, 'lists', calls.watchListsRequest, {
       onAnswer: (state, lists) => {
-        state.watchList = listIn(lists);
+        state.watchList = lists;
       },
     });
     fill(builder, 'quotes', calls.fetchWatchListEquityQuotesRequest, {
@@ -57,15 +55,14 @@ const slice = createSlice({
         state.showsLoader = showLoader;
       },
       onAnswer: (state, quotes) => {
-        state.watchListEquityQuotes = listIn(quotes);
+        state.watchListEquityQuotes = quotes;
       },
     });
     builder
       .addCase(calls.createWatchlistRequest.fulfilled, (state, { payload: { response } }) => {
         outdateLoad(state);
         // A load may have brought the new list already.
-        if (response)
-          state.watchList = [...state.watchList.filter(({ getId }) => getId !== response.getId), response];
+        state.watchList = [...state.watchList.filter(({ getId }) => getId !== response.getId), response];
       })
       .addCase(
         calls.addEntryToWatchlistRequest.fulfilled,

@@ -7,6 +7,7 @@ import { CommonErrorResponse } from '#/services/errors';
 import { parseCommonErrorMessage } from '#/services/failureTexts';
 import { HttpMethodConst, httpApiWithCancelToken, Service } from '#/services/http';
 import { asSent, model, trimmed } from '#/services/model';
+import { fill, type Running } from '#/services/newestOnly';
 
 export class SocialSymbolModel extends model({ symbol: trimmed() }) {
   static getObject(symbol?: string) {
@@ -41,26 +42,30 @@ const getSocialSymbol = createAsyncThunkWithCancelToken(
   options,
 );
 
-interface MiddlewareState {
+interface MiddlewareState extends Running<'attributes' | 'socialSymbol'> {
   /** What the middleware allows and shows the person. */
   attributesInfo: AttributesResponse | null;
   socialSymbolInfo: SocialSymbolResponse | null;
 }
 
-const initialState: MiddlewareState = { attributesInfo: null, socialSymbolInfo: null };
+const initialState: MiddlewareState = { running: {}, attributesInfo: null, socialSymbolInfo: null };
 
 const slice = createSlice({
   name: 'middleware',
   initialState,
   reducers: {},
-  extraReducers: (builder) =>
-    builder
-      .addCase(getAttributes.fulfilled, (state, { payload }) => {
-        state.attributesInfo = payload.response;
-      })
-      .addCase(getSocialSymbol.fulfilled, (state, { payload }) => {
-        state.socialSymbolInfo = payload.response;
-      }),
+  extraReducers: (builder) => {
+    fill(builder, 'attributes', getAttributes, {
+      onAnswer: (state, attributes) => {
+        state.attributesInfo = attributes;
+      },
+    });
+    fill(builder, 'socialSymbol', getSocialSymbol, {
+      onAnswer: (state, symbol) => {
+        state.socialSymbolInfo = symbol;
+      },
+    });
+  },
 });
 
 export const MiddlewareReducer = slice.reducer;

@@ -5,6 +5,7 @@ import { APIOnboardingURLConst, QevAPISuffixURLConst } from '#/services/endpoint
 import { CommonErrorResponse } from '#/services/errors';
 import { parseCommonErrorMessage, parseOnboardingMessage } from '#/services/failureTexts';
 import { HttpMethodConst, httpApiWithCancelToken } from '#/services/http';
+import { fill, type Running } from '#/services/newestOnly';
 import { type ApplicationInfo, ApplicationResponse, CurrentUserAuthResponse } from './applicationAnswers';
 
 const currentAuthUser = createAsyncThunkWithCancelToken(
@@ -30,26 +31,30 @@ const applicationListRequest = createAsyncThunkWithCancelToken(
   { parseFailureMessage: parseOnboardingMessage },
 );
 
-export interface OnboardingState {
+export interface OnboardingState extends Running<'currentUser' | 'applications'> {
   isLoading: boolean;
   currentAuthUser?: CurrentUserAuthResponse;
   applicationList?: ApplicationInfo[];
 }
 
-const initialState: OnboardingState = { isLoading: false };
+const initialState: OnboardingState = { running: {}, isLoading: false };
 
 const slice = createSlice({
   name: 'onboarding',
   initialState,
   reducers: {},
-  extraReducers: (builder) =>
-    builder
-      .addCase(currentAuthUser.fulfilled, (state, { payload }) => {
-        state.currentAuthUser = payload.response;
-      })
-      .addCase(applicationListRequest.fulfilled, (state, { payload }) => {
-        state.applicationList = payload.response.getData;
-      }),
+  extraReducers: (builder) => {
+    fill(builder, 'currentUser', currentAuthUser, {
+      onAnswer: (state, user) => {
+        state.currentAuthUser = user;
+      },
+    });
+    fill(builder, 'applications', applicationListRequest, {
+      onAnswer: (state, { getData }) => {
+        state.applicationList = getData;
+      },
+    });
+  },
 });
 
 export const OnboardingReducer = slice.reducer;

@@ -45,6 +45,8 @@ function signInFailure(failure: NormalizedResponse<CommonErrorResponse>): string
   return isLocked ? ApiError.maximumReachedLogin : ApiError.invalidLoginCredential;
 }
 
+const hasTokens = ({ getTokens }: UserResponse) => Boolean(getTokens.access_token);
+
 export const signInRequest = createAsyncThunkWithCancelToken(
   ToolkitActionConst.signIn,
   (request: SignInFormModel) =>
@@ -53,8 +55,7 @@ export const signInRequest = createAsyncThunkWithCancelToken(
   CommonErrorResponse,
   {
     parseFailureMessage: signInFailure,
-    // A success without a body would otherwise leave the button busy for good.
-    parseSuccessResponse: (body) => UserResponse.withInit(body),
+    isComplete: hasTokens,
   },
 );
 
@@ -68,10 +69,7 @@ export const signUpRequest = createAsyncThunkWithCancelToken(
     }),
   RegisterResponse,
   CommonErrorResponse,
-  {
-    parseFailureMessage: parseCommonErrorMessage,
-    parseSuccessResponse: (body) => RegisterResponse.withInit(body),
-  },
+  { parseFailureMessage: parseCommonErrorMessage },
 );
 
 export const forgotPasswordRequest = createAsyncThunkWithCancelToken(
@@ -105,7 +103,7 @@ export const harrowanAuthToken = createAsyncThunkWithCancelToken(
     httpApiWithCancelToken(post, QevAPISuffixURLConst.harrowanAuthToken, bearer(accessToken)),
   AuthenticationTokenResponse,
   CommonErrorResponse,
-  { isShowFailureToast: false },
+  { isShowFailureToast: false, isComplete: ({ getAuthTokens }) => Boolean(getAuthTokens) },
 );
 
 export const ssoPlatformToken = createAsyncThunkWithCancelToken(
@@ -118,7 +116,10 @@ export const ssoPlatformToken = createAsyncThunkWithCancelToken(
     }),
   SsoPlatformTokenResponse,
   CommonErrorResponse,
-  { parseFailureMessage: parseCommonErrorMessage },
+  {
+    parseFailureMessage: parseCommonErrorMessage,
+    isComplete: ({ getsessionIdTokens }) => Boolean(getsessionIdTokens),
+  },
 );
 
 export const middlewareAuthenticateToken = createAsyncThunkWithCancelToken(
@@ -131,7 +132,7 @@ export const middlewareAuthenticateToken = createAsyncThunkWithCancelToken(
     }),
   MiddleWareAuthenticateTokenResponse,
   CommonErrorResponse,
-  { parseFailureMessage: parseCommonErrorMessage },
+  { parseFailureMessage: parseCommonErrorMessage, isComplete: ({ apiToken }) => Boolean(apiToken) },
 );
 
 export const userSettings = createAsyncThunkWithCancelToken(
@@ -163,7 +164,7 @@ export const refreshToken = createAsyncThunkWithCancelToken(
     }),
   UserResponse,
   CommonErrorResponse,
-  { parseFailureMessage: specificErrors },
+  { parseFailureMessage: specificErrors, isComplete: hasTokens },
 );
 
 export const userFirstLoginFetch = createAsyncThunkWithCancelToken(
@@ -171,7 +172,11 @@ export const userFirstLoginFetch = createAsyncThunkWithCancelToken(
   () => httpApiWithCancelToken(get, QevAPISuffixURLConst.userFirstTimeLogin),
   UserFirstLoginResponse,
   CommonErrorResponse,
-  { parseFailureMessage: parseCommonErrorMessage },
+  {
+    parseFailureMessage: parseCommonErrorMessage,
+    // An answer may leave out whether it is the first, but has to say something.
+    isComplete: ({ data, status }) => Boolean(data || status),
+  },
 );
 
 export const userFirstTimeLoginUpdate = createAsyncThunkWithCancelToken(

@@ -2,8 +2,8 @@ import type { InternalAxiosRequestConfig } from 'axios';
 import { persistor, store } from '#/root/store';
 import { client } from '#/services/client';
 import { refreshToken } from '#/services/refresh';
-import { clearAuthTokens } from '#/services/session';
-import { getAuthTokens } from '#/services/tokens';
+import { checkTokenExpiry, clearAuthTokens } from '#/services/session';
+import { getAuthTokens, isTokenExpired } from '#/services/tokens';
 import { mayEnterHome, openHomePage } from '#/shell/homeGate';
 import { navigateWithStack } from '#/shell/navigation';
 import { setStorageString, storage } from '#/shell/storage';
@@ -31,13 +31,14 @@ const answer = (data: unknown, status = 200, transport: Transport = client) => {
   });
 };
 
-const signedIn = (id: string) => ({
+const signedIn = (id: string, now = NOW) => ({
   login_basic: {
     tokens: {
       access_token: `access-${id}`,
       refresh_token: `refresh-${id}`,
       access_expires_at: ACCESS_END,
       refresh_expires_at: REFRESH_END,
+      expires_in: ACCESS_END - now / 1000,
     },
     user: { id },
   },
@@ -184,4 +185,21 @@ test('a restart brings back the person and their account, with no flag raised an
     expect(user.userInfo?.getUserId).toBe('42');
   });
   expect(JSON.stringify({ ...localStorage })).not.toContain('Secret1!');
+});
+
+test.each([
+  ['eight days ahead', 8 * 24 * 60],
+  ['a day behind', -24 * 60],
+])('a phone whose clock is %s keeps its session as long as any other', async (_, minutes) => {
+  const phone = (past: number) =>
+    jest.spyOn(Date, 'now').mockReturnValue(NOW + minutes * 60_000 + past * 60_000);
+  phone(0);
+  await signIn('1');
+  const token = getAuthTokens()?.accessToken;
+  phone(12);
+  expect([isTokenExpired(token), checkTokenExpiry()]).toEqual([false, false]);
+  phone(16);
+  expect([isTokenExpired(token), checkTokenExpiry()]).toEqual([true, false]);
+  phone(15 * 24 * 60 + 1);
+  expect(checkTokenExpiry()).toBe(true);
 });

@@ -1,7 +1,13 @@
 import type { Middleware } from '@reduxjs/toolkit';
 import { clearAuthTokens, startNewSession } from '#/services/session';
 import { getStorage } from '#/services/store';
-import { deleteAuthTokens, isLoggedIn, updateAuthTokens } from '#/services/tokens';
+import {
+  clockDifferenceIn,
+  deleteAuthTokens,
+  getServiceTime,
+  isLoggedIn,
+  updateAuthTokens,
+} from '#/services/tokens';
 import { getStorageString, setStorageString } from '#/shell/storage';
 import type { UserResponse } from './answers';
 import {
@@ -24,8 +30,9 @@ function keepTokens(answer: UserResponse) {
     refreshToken: refresh_token ?? '',
     accessExpiresAt: access_expires_at ?? 0,
     refreshExpiresAt: refresh_expires_at ?? 0,
+    ...clockDifferenceIn(answer.getTokens),
   });
-  const end = Number(getStorageString('absoluteLogoutAt', '0')) || Date.now() + LONGEST_SESSION;
+  const end = Number(getStorageString('absoluteLogoutAt', '0')) || getServiceTime() + LONGEST_SESSION;
   setStorageString('absoluteLogoutAt', String(end));
   setStorageString('tokenExpiry', String((refresh_expires_at ?? 0) * 1000));
 }

@@ -1,6 +1,7 @@
 import { createSelector, createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import { HarrowenSSOErrorCode } from '#/services/errorCodes';
 import type { CommonDetailsErrors } from '#/services/errors';
+import { fill, type Running } from '#/services/newestOnly';
 import {
   type AppForceUpdateResponse,
   AuthUser,
@@ -13,15 +14,12 @@ import * as calls from './authCalls';
 
 type PlainUser = AuthUser['plainRequest'];
 
-export interface AuthState {
+export interface AuthState extends Running<'firstLogin' | 'firstLoginUpdate' | 'appUpdate'> {
   /** The person who is signed in, as the service sent them. */
   user?: PlainUser;
   registerUser?: PlainUser;
   /** Shared by the sign-in, sign-up, password and code screens. A sign-in leaves it raised for the steps behind it. */
   isLoading: boolean;
-  isUserFirstLoginLoading: boolean;
-  isUserFirstLoginUpdateLoading: boolean;
-  isAppUpdateLoading: boolean;
   userFirstTimeLogin?: UserFirstLoginResponse;
   userFirstTimeLoginUpdate?: UserFirstLoginUpdateResponse;
   isAppUpdate?: AppForceUpdateResponse;
@@ -34,10 +32,8 @@ export interface AuthState {
 }
 
 const initialState: AuthState = {
+  running: {},
   isLoading: false,
-  isUserFirstLoginLoading: false,
-  isUserFirstLoginUpdateLoading: false,
-  isAppUpdateLoading: false,
   deviceToken: '',
   isAuthorizedToOnboarding: false,
   isAuthorizedToTrade: false,
@@ -64,7 +60,22 @@ const slice = createSlice({
       state.isAuthorizedToOnboarding = true;
     },
   },
-  extraReducers: (builder) =>
+  extraReducers: (builder) => {
+    fill(builder, 'firstLogin', calls.userFirstLoginFetch, {
+      onAnswer: (state, answer) => {
+        state.userFirstTimeLogin = answer;
+      },
+    });
+    fill(builder, 'firstLoginUpdate', calls.userFirstTimeLoginUpdate, {
+      onAnswer: (state, answer) => {
+        state.userFirstTimeLoginUpdate = answer;
+      },
+    });
+    fill(builder, 'appUpdate', calls.appForceUpdateRequest, {
+      onAnswer: (state, answer) => {
+        state.isAppUpdate = answer;
+      },
+    });
     builder
       .addCase(calls.signInRequest.fulfilled, (state, { payload }) => {
         state.user = payload.response.getAuthUser.plainRequest;
@@ -84,36 +95,6 @@ const slice = createSlice({
       })
       .addCase(calls.middlewareAuthenticateToken.fulfilled, (state) => {
         state.isAuthorizedToTrade = true;
-      })
-      .addCase(calls.userFirstLoginFetch.pending, (state) => {
-        state.isUserFirstLoginLoading = true;
-      })
-      .addCase(calls.userFirstLoginFetch.fulfilled, (state, { payload }) => {
-        state.isUserFirstLoginLoading = false;
-        state.userFirstTimeLogin = payload.response;
-      })
-      .addCase(calls.userFirstLoginFetch.rejected, (state) => {
-        state.isUserFirstLoginLoading = false;
-      })
-      .addCase(calls.userFirstTimeLoginUpdate.pending, (state) => {
-        state.isUserFirstLoginUpdateLoading = true;
-      })
-      .addCase(calls.userFirstTimeLoginUpdate.fulfilled, (state, { payload }) => {
-        state.isUserFirstLoginUpdateLoading = false;
-        state.userFirstTimeLoginUpdate = payload.response;
-      })
-      .addCase(calls.userFirstTimeLoginUpdate.rejected, (state) => {
-        state.isUserFirstLoginUpdateLoading = false;
-      })
-      .addCase(calls.appForceUpdateRequest.pending, (state) => {
-        state.isAppUpdateLoading = true;
-      })
-      .addCase(calls.appForceUpdateRequest.fulfilled, (state, { payload }) => {
-        state.isAppUpdateLoading = false;
-        state.isAppUpdate = payload.response;
-      })
-      .addCase(calls.appForceUpdateRequest.rejected, (state) => {
-        state.isAppUpdateLoading = false;
       })
       .addMatcher(isAnyOf(calls.signInRequest.pending, calls.logoutRequest.fulfilled), (state) => {
         state.user = undefined;
@@ -170,7 +151,8 @@ const slice = createSlice({
         (state) => {
           state.isLoading = false;
         },
-      ),
+      );
+  },
 });
 
 export const AuthReducer = slice.reducer;
@@ -180,9 +162,9 @@ type Root = { auth: AuthState };
 
 export const AuthSelectors = {
   getLoading: (state: Root) => state.auth.isLoading,
-  getUserFirstTimeLoginLoading: (state: Root) => state.auth.isUserFirstLoginLoading,
-  getUserFirstTimeLoginUpdateLoading: (state: Root) => state.auth.isUserFirstLoginUpdateLoading,
-  getAppUpdateLoading: (state: Root) => state.auth.isAppUpdateLoading,
+  getUserFirstTimeLoginLoading: (state: Root) => Boolean(state.auth.running.firstLogin),
+  getUserFirstTimeLoginUpdateLoading: (state: Root) => Boolean(state.auth.running.firstLoginUpdate),
+  getAppUpdateLoading: (state: Root) => Boolean(state.auth.running.appUpdate),
   /** The person who is signed in; nothing while nobody is. */
   getUser: createSelector(
     (state: Root) => state.auth.user,

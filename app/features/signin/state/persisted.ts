@@ -16,11 +16,12 @@ const auth = createTransform(
   { whitelist: ['auth'] },
 );
 
-/** What was written as plain data comes back as the models that it was. */
+/** What was written as plain data comes back as the models that it was. No request outlives the app. */
 const user = createTransform(
-  (state: UserState) => state,
-  (kept: UserState): UserState => ({
+  ({ running: _, ...state }: UserState) => state,
+  (kept): UserState => ({
     ...kept,
+    running: {},
     userInfo: kept.userInfo && UserInfoResponse.revive(kept.userInfo),
     userRtb: kept.userRtb && UserRtbResponse.revive(kept.userRtb),
     preference: kept.preference && PreferencesResponse.revive(kept.preference),

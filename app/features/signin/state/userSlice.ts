@@ -6,6 +6,7 @@ import { HarrowanSuffixURLConst } from '#/services/endpoints';
 import { CommonErrorResponse } from '#/services/errors';
 import { parseCommonErrorMessage } from '#/services/failureTexts';
 import { HttpMethodConst, httpApiWithCancelToken, Service } from '#/services/http';
+import { fill, type Running } from '#/services/newestOnly';
 import { PreferencesResponse, UserBalanceResponse, UserRtbResponse } from './balances';
 import type { UserRTBModel } from './requests';
 import { UserInfoResponse } from './userRecord';
@@ -47,17 +48,16 @@ const getUserBalance = createAsyncThunkWithCancelToken(
 );
 
 /** What the brokerage platform says about the person who is signed in. */
-export interface UserState {
+export interface UserState extends Running<'info' | 'rtb' | 'preference' | 'balance'> {
   userInfo: UserInfoResponse | null;
-  isLoading: boolean;
   userRtb: UserRtbResponse | null;
   preference: PreferencesResponse | null;
   userBalance: UserBalanceResponse | null;
 }
 
 const initialState: UserState = {
+  running: {},
   userInfo: null,
-  isLoading: false,
   userRtb: null,
   preference: null,
   userBalance: null,
@@ -67,20 +67,28 @@ const slice = createSlice({
   name: 'user',
   initialState,
   reducers: {},
-  extraReducers: (builder) =>
-    builder
-      .addCase(getUserInfoRequest.fulfilled, (state, { payload }) => {
-        state.userInfo = payload.response;
-      })
-      .addCase(getUserRtbRequest.fulfilled, (state, { payload }) => {
-        state.userRtb = payload.response;
-      })
-      .addCase(getUserPreference.fulfilled, (state, { payload }) => {
-        state.preference = payload.response;
-      })
-      .addCase(getUserBalance.fulfilled, (state, { payload }) => {
-        state.userBalance = payload.response;
-      }),
+  extraReducers: (builder) => {
+    fill(builder, 'info', getUserInfoRequest, {
+      onAnswer: (state, info) => {
+        state.userInfo = info;
+      },
+    });
+    fill(builder, 'rtb', getUserRtbRequest, {
+      onAnswer: (state, rtb) => {
+        state.userRtb = rtb;
+      },
+    });
+    fill(builder, 'preference', getUserPreference, {
+      onAnswer: (state, preference) => {
+        state.preference = preference;
+      },
+    });
+    fill(builder, 'balance', getUserBalance, {
+      onAnswer: (state, balance) => {
+        state.userBalance = balance;
+      },
+    });
+  },
 });
 
 export const UserReducer = slice.reducer;
@@ -90,7 +98,7 @@ type Root = { user: UserState };
 
 export const UserSelector = {
   getUserInfo: (state: Root) => state.user.userInfo,
-  isLoading: (state: Root) => state.user.isLoading,
+  isLoading: (state: Root) => Boolean(state.user.running.info),
   getUserRtb: (state: Root) => state.user.userRtb,
   /** The one account that the whole app works with, as the platform names it. */
   getAccount: (state: Root) => state.user.userInfo?.preferredAccount,

@@ -1,7 +1,7 @@
 import type { ActionReducerMapBuilder, Draft } from '@reduxjs/toolkit';
 import type { Call } from '#/services/action';
 
-/** The requests that run, by the field that their answers go to. */
+/** The requests that run, by the field that their answers go to. They aren't kept when the app is closed. */
 export interface Running<Field extends string> {
   running: { [Key in Field]?: string };
 }
@@ -9,34 +9,39 @@ export interface Running<Field extends string> {
 interface Outcomes<State, Request, Answer> {
   onStart?: (state: Draft<State>, request: Request) => void;
   onAnswer: (state: Draft<State>, answer: Answer, request: Request) => void;
-  onFailure?: (state: Draft<State>) => void;
+  onFailure?: (state: Draft<State>, request: Request) => void;
 }
 
 /**
  * Lets a call fill a field of its slice. An outcome counts only while no newer request for that field has started and
- * the field wasn't emptied since, so what comes late never shows in the wrong place.
+ * the field wasn't emptied since, so what comes late never shows in the wrong place. One call may fill several fields:
+ * then its request says which. `running` tells what is being loaded.
+ *
+ * The pages of one list share a field too: a next page that is asked for while the first is loaded anew would take its
+ * place. So ask for a next page only while nothing runs, and let `onAnswer` see from the request whether to append.
  */
 export function fill<State extends Running<Field>, Field extends string, Request, Answer, Failure>(
   builder: ActionReducerMapBuilder<State>,
-  field: Field,
+  field: Field | ((request: Request) => Field),
   call: Pick<Call<Request, Answer, Failure>, 'pending' | 'fulfilled' | 'rejected'>,
   { onStart, onAnswer, onFailure }: Outcomes<State, Request, Answer>,
 ) {
   const running = (state: Draft<State>) => state.running as Running<Field>['running'];
-  const settle = (state: Draft<State>, requestId: string) => {
-    if (running(state)[field] !== requestId) return false;
-    delete running(state)[field];
+  const fieldOf = (request: Request) => (typeof field === 'function' ? field(request) : field);
+  const settle = (state: Draft<State>, { arg, requestId }: { arg: Request; requestId: string }) => {
+    if (running(state)[fieldOf(arg)] !== requestId) return false;
+    delete running(state)[fieldOf(arg)];
     return true;
   };
   builder
     .addCase(call.pending, (state, { meta }) => {
-      running(state)[field] = meta.requestId;
+      running(state)[fieldOf(meta.arg)] = meta.requestId;
       onStart?.(state, meta.arg);
     })
     .addCase(call.fulfilled, (state, { meta, payload }) => {
-      if (settle(state, meta.requestId)) onAnswer(state, payload.response, payload.request);
+      if (settle(state, meta)) onAnswer(state, payload.response, payload.request);
     })
     .addCase(call.rejected, (state, { meta }) => {
-      if (settle(state, meta.requestId)) onFailure?.(state);
+      if (settle(state, meta)) onFailure?.(state, meta.arg);
     });
 }
