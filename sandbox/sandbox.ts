@@ -10,9 +10,11 @@ import { Line } from './faults';
 import { files } from './services/files';
 import { logos } from './services/logos';
 import { middleware } from './services/middleware';
+import { news } from './services/news';
 import { platform } from './services/platform';
 import { quotes } from './services/quotes';
 import { research } from './services/research';
+import { screeners, sectorResearch } from './services/screener';
 import { stores } from './services/stores';
 import { users } from './services/users';
 import { watchlists } from './services/watchlists';
@@ -115,8 +117,8 @@ export async function startSandbox({ port = 0, app: folder, settings: others }: 
   // The services behind each address: a new one needs its file and its name here.
   const services = {
     users: [users, quotes],
-    platform: [platform],
-    middleware: [middleware, watchlists, research],
+    platform: [platform, sectorResearch],
+    middleware: [middleware, watchlists, research, screeners, news],
     logos: [logos],
     files: [files],
     stores: [stores],

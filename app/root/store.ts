@@ -1,6 +1,7 @@
 import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/toolkit';
 import { persistReducer, persistStore } from 'redux-persist';
 import { CommonReducer } from '#/features/common/state/commonSlice';
+import { DashboardReducer } from '#/features/discover/state/dashboardSlice';
 import { SearchReducer } from '#/features/market/state/searchSlice';
 import { SymbolReducer, withLogosOnly } from '#/features/market/state/symbolSlice';
 import { WatchListReducer } from '#/features/market/state/watchlistSlice';
@@ -23,6 +24,7 @@ const slices = combineReducers({
   symbol: SymbolReducer,
   search: SearchReducer,
   watchList: WatchListReducer,
+  dashboard: DashboardReducer,
 });
 
 type State = ReturnType<typeof slices>;

@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { newsPicture } from './news';
 
 const page = (title: string, text: string) =>
   `<!doctype html><html><head><title>${title}</title></head><body><h1>${title}</h1>${text}</body></html>`;
@@ -23,6 +24,11 @@ const pages: Record<string, string> = {
 /** Agreements, legal pages and forms. */
 export function files() {
   const app = new Hono();
+  app.get('/news/:file', (context) =>
+    context.body(newsPicture(Number.parseInt(context.req.param('file'), 10)), 200, {
+      'content-type': 'image/svg+xml',
+    }),
+  );
   app.get('/:name', (context) => {
     const name = context.req.param('name');
     if (name.endsWith('.pdf'))

@@ -3,7 +3,7 @@ import { inNewYork } from '../../app/localization/newYork';
 import { complain, refuse, withMiddlewareToken } from '../answers';
 import type { World } from '../world';
 
-const titled = (name: string) =>
+export const titled = (name: string) =>
   name.toLowerCase().replace(/(^|[\s.&-])([a-z])/g, (_, before, letter) => before + letter.toUpperCase());
 
 /** Profiles and statements of companies: part of the middleware. */

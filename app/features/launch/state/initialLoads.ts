@@ -1,4 +1,4 @@
-import { fetchMarketNews } from '#/features/discover/state/marketNews';
+import { fetchMarketNews } from '#/features/discover/state/discoverLoads';
 import { loadWatchlists } from '#/features/market/state/initialLoads';
 import { signW8BEN } from '#/features/onboarding/state/applications';
 

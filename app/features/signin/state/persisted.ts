@@ -18,7 +18,7 @@ const auth = createTransform(
 
 /** What was written as plain data comes back as the models that it was. No request outlives the app. */
 const user = createTransform(
-  ({ running: _, ...state }: UserState) => state,
+  ({ running: _, failed: __, ...state }: UserState) => state,
   (kept): UserState => ({
     ...kept,
     running: {},

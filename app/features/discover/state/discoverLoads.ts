@@ -1,0 +1,84 @@
+import { SymbolCboeDetailsModel } from '#/features/market/state/quoteRequests';
+import { dispatch, getStorage } from '#/services/store';
+import { COMMON_VALUE } from '#/shell/constants';
+import { DashboardActions } from './dashboardSlice';
+import {
+  ETFScreener,
+  FullDetailArticleLanguageModel,
+  IncludeExchange,
+  MoreThan,
+  NewsArticlesModel,
+  Order,
+  Paging,
+  TopGainersLosersModel,
+  TopTrendingStocks,
+} from './screenerRequests';
+
+const paging = Paging.of({ limit: 30, offset: 0 });
+const exchanges = ['NYSE', 'NAS', 'ASE'];
+const moreThan = (value: number) => MoreThan.of({ moreThan: value });
+const by = (field: string, direction: 'asc' | 'desc') => Order.of({ field, direction });
+const language = 'eng';
+
+export const fetchTopETFs = (showLoader = true) =>
+  dispatch(
+    DashboardActions.fetchTopETFs(
+      ETFScreener.of({
+        fundType: 'ETF',
+        paging,
+        market_cap: moreThan(10_000),
+        order: by('market_cap', 'asc'),
+        showLoader,
+      }),
+    ),
+  );
+
+/** The companies that most people know. */
+export const fetchTopTrending = (showLoader = true) =>
+  dispatch(
+    DashboardActions.fetchTopTrending(
+      TopTrendingStocks.of({
+        paging,
+        market_cap: moreThan(100_000),
+        exchange: IncludeExchange.of({ include: exchanges }),
+        order: by('market_cap', 'desc'),
+        showLoader,
+      }),
+    ),
+  );
+
+/** What has gained most today, or lost most. While there are no gainers yet, it always shows that it loads. */
+export const fetchTopGainersLosers = (showLoader = false, isGainer = true) =>
+  dispatch(
+    DashboardActions.fetchTopGainersLosersStocks(
+      TopGainersLosersModel.of({
+        paging,
+        order: by('price_change_percent', isGainer ? 'desc' : 'asc'),
+        exchange: exchanges,
+        volume: moreThan(15_000),
+        price: moreThan(10),
+        showLoader: showLoader || !getStorage()?.dashboard.topGainers.length,
+        isGainer,
+      }),
+    ),
+  );
+
+/** The quotes of the funds at the head of the first tab. */
+export const fetchMarketSymbols = () =>
+  dispatch(
+    DashboardActions.fetchCboeDetails(
+      SymbolCboeDetailsModel.getObject(COMMON_VALUE.mainSymbols.join(), false),
+    ),
+  );
+
+export const fetchMarketNews = () =>
+  dispatch(DashboardActions.fetchMarketNews(NewsArticlesModel.of({ language, count: 20 })));
+
+export const fetchMarketNewsFullDetail = (id: number) =>
+  dispatch(DashboardActions.fetchMarketNewsFullDetail(FullDetailArticleLanguageModel.of({ id, language })));
+
+/** Opens a sector, by its code. */
+export function selectCurrentIndustry(code: string) {
+  dispatch(DashboardActions.selectCurrentIndustry(code));
+  return dispatch(DashboardActions.fetchIndustryCompanies(code));
+}

@@ -1,0 +1,100 @@
+import { SymbolDetailsResponse } from '#/features/market/state/fullQuote';
+import { model, one, raw, readModel } from '#/services/model';
+
+/** A quote as the platform's research sends it, names and all. */
+class ResearchQuote extends SymbolDetailsResponse {
+  override get getCompanyName() {
+    return this.companyName ?? '';
+  }
+  get priceChange() {
+    return this.getChange;
+  }
+  get priceChangePercent() {
+    return this.getChangePercent;
+  }
+}
+
+/** One of the largest companies of a sector. */
+export class IndustriesCompaniesResponse extends ResearchQuote {}
+
+/** A field whose accessor has the name that it has on the wire. */
+const value = <Value = number>(wire: string) => raw<Value>(wire).bare();
+
+export class Industry extends model({
+  industryTypeValue: value<string>('industryType'),
+  levelCodeValue: value('levelCode'),
+  industryNameValue: value<string>('industryName'),
+  symbolsValue: value<unknown[]>('symbols'),
+  sizeValue: value('size'),
+}) {
+  get industryType() {
+    return this.industryTypeValue ?? '';
+  }
+  /** The five digits of the industry; the first three are its sector's. */
+  get levelCode() {
+    return this.levelCodeValue ?? 0;
+  }
+  get industryName() {
+    return this.industryNameValue ?? '';
+  }
+  get symbols() {
+    return this.symbolsValue ?? [];
+  }
+  get size() {
+    return this.sizeValue ?? 0;
+  }
+}
+
+/** How an industry's prices have changed, in percent, beside those of the others. */
+export class IndustriesRankingsResponse extends model({
+  industryValue: one(() => Industry, 'industry').bare(),
+  priceRankValue: value('priceRank'),
+  priceChangeValue: value('priceChange'),
+  priceChangeOneWeekValue: value('priceChangeOneWeek'),
+  priceChangeTwoWeeksValue: value('priceChangeTwoWeeks'),
+  priceChangeOneMonthValue: value('priceChangeOneMonth'),
+  marketCapRankValue: value('marketCapRank'),
+  marketCapValue: value('marketCap'),
+  marketCapChangeValue: value('marketCapChange'),
+  marketCapChangeOneWeekValue: value('marketCapChangeOneWeek'),
+  marketCapChangeTwoWeeksValue: value('marketCapChangeTwoWeeks'),
+  marketCapChangeOneMonthValue: value('marketCapChangeOneMonth'),
+}) {
+  get industry() {
+    return this.industryValue ?? new Industry();
+  }
+  get priceRank() {
+    return this.priceRankValue ?? 0;
+  }
+  get priceChange() {
+    return this.priceChangeValue ?? 0;
+  }
+  get priceChangeOneWeek() {
+    return this.priceChangeOneWeekValue ?? 0;
+  }
+  get priceChangeTwoWeeks() {
+    return this.priceChangeTwoWeeksValue ?? 0;
+  }
+  get priceChangeOneMonth() {
+    return this.priceChangeOneMonthValue ?? 0;
+  }
+}
+
+/** A fund that holds much of one sector. */
+export class ETFBreakdownItem extends model({
+  symbol: raw<string>(),
+  quote: one(() => ResearchQuote).or(new ResearchQuote()),
+}) {}
+
+/** The funds of each sector, by the key of `LevelCodeToIndustryMap`; the first is the one to chart. */
+export class ETFBreakdownResponse {
+  readonly [sector: string]: ETFBreakdownItem[] | undefined;
+
+  static withInit(body?: unknown): ETFBreakdownResponse {
+    const lists = Object.entries(body ?? {}).filter(([, entries]) => Array.isArray(entries));
+    return Object.assign(
+      new ETFBreakdownResponse(),
+      Object.fromEntries(lists.map(([sector, entries]) => [sector, readModel(ETFBreakdownItem, entries)])),
+    );
+  }
+}
