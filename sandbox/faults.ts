@@ -1,3 +1,4 @@
+import type { IncomingMessage } from 'node:http';
 import type { MiddlewareHandler } from 'hono';
 import { COMPLAINT } from './answers';
 
@@ -8,10 +9,11 @@ export interface Fault {
   path: string;
   /** How many calls it meets; all from now on, if left out. */
   times?: number;
-  /** What happens to the call: an answer, no answer for a while, or a broken line. */
+  /** What happens to the call: an answer that isn't the service's, or none for a while. */
   answer?: { status: number; body?: unknown };
   delay?: number;
-  drop?: boolean;
+  /** The line breaks, before the service has heard of the call or after it has done its work. */
+  drop?: 'call' | 'answer';
 }
 
 export interface ReceivedCall {
@@ -61,7 +63,9 @@ export class Line {
     if (fault?.times !== undefined && --fault.times <= 0) this.faults.splice(this.faults.indexOf(fault), 1);
     if (fault?.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
     if (fault?.drop) {
-      (context.env as { incoming?: { destroy(): void } }).incoming?.destroy();
+      if (fault.drop === 'answer') await next();
+      // The request alone would only end its own side: the caller would still read an answer.
+      (context.env as { incoming?: IncomingMessage }).incoming?.socket.destroy();
       return context.body(null, 500);
     }
     if (fault?.answer) {

@@ -11,6 +11,7 @@ import { files } from './services/files';
 import { logos } from './services/logos';
 import { middleware } from './services/middleware';
 import { news } from './services/news';
+import { orders } from './services/orders';
 import { platform } from './services/platform';
 import { quotes } from './services/quotes';
 import { research } from './services/research';
@@ -117,7 +118,7 @@ export async function startSandbox({ port = 0, app: folder, settings: others }: 
   // The services behind each address: a new one needs its file and its name here.
   const services = {
     users: [users, quotes],
-    platform: [platform, sectorResearch],
+    platform: [platform, orders, sectorResearch],
     middleware: [middleware, watchlists, research, screeners, news],
     logos: [logos],
     files: [files],

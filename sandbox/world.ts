@@ -1,3 +1,4 @@
+import { Account, type Position } from './account';
 import { Clock } from './clock';
 import { Market } from './market/market';
 import { Stream } from './services/stream';
@@ -17,9 +18,14 @@ export interface Person {
   isFirstLogin: boolean;
   wrongPasswords: number;
   applications: { id: string; status: string }[];
-  cash: number;
+  /** What the platform lets them do, where it differs from what it lets most people do. */
+  permissions: Record<string, boolean>;
+  account: Account;
   watchlists: Watchlist[];
 }
+
+/** Somebody as a test or a seed describes them; the rest is usual. */
+type Description = Partial<Omit<Person, 'account'>> & { cash?: number; positions?: Position[] };
 
 export interface Watchlist {
   id: number;
@@ -61,47 +67,56 @@ const lists = (): Watchlist[] =>
     entries: symbols.map((symbol) => ({ symbol, type: 'equity' })),
   }));
 
-const seeds: [email: string, firstName: string, lastName: string, about: string, person: Partial<Person>][] =
+const seeds: [email: string, firstName: string, lastName: string, about: string, person: Description][] = [
   [
-    [
-      'asha@trader.test',
-      'Asha',
-      'Rao',
-      'trades and keeps watchlists',
-      { cash: 10_250.75, watchlists: lists() },
-    ],
-    [
-      'ravi@trader.test',
-      'Ravi',
-      'Menon',
-      'trades, signs in for the first time',
-      { isFirstLogin: true, cash: 8.2 },
-    ],
-    ['meera@trader.test', 'Meera', 'Shah', 'trades', { branch: BRANCHES.nonResident, cash: 0 }],
-    ['nila@example.test', 'Nila', 'Iyer', 'has no brokerage account yet', { isLinked: false }],
-    [
-      'kiran@example.test',
-      'Kiran',
-      'Das',
-      'has not verified the address',
-      { isLinked: false, isEmailVerified: false },
-    ],
-    ['lata@example.test', 'Lata', 'Nair', 'is locked out', { wrongPasswords: WRONG_PASSWORDS_ALLOWED }],
-    [
-      'omar@example.test',
-      'Omar',
-      'Khan',
-      'has closed the account',
-      { isLinked: false, applications: [{ id: '501', status: 'custodian_closed' }] },
-    ],
-    [
-      'priya@example.test',
-      'Priya',
-      'Sen',
-      'is opening an account',
-      { isLinked: false, applications: [{ id: '502', status: 'in_progress' }] },
-    ],
-  ];
+    'asha@trader.test',
+    'Asha',
+    'Rao',
+    'trades and keeps watchlists',
+    {
+      cash: 10_250.75,
+      permissions: { allowPrePost: true },
+      positions: [
+        { symbol: 'AAPL', quantity: 12, cost: 2_604.36 },
+        { symbol: 'MSFT', quantity: 2.5, cost: 1_012.5 },
+        { symbol: 'INDA', quantity: 40, cost: 2_190 },
+        { symbol: 'NKE', quantity: 15, cost: 1_431.3 },
+      ],
+      watchlists: lists(),
+    },
+  ],
+  [
+    'ravi@trader.test',
+    'Ravi',
+    'Menon',
+    'trades, signs in for the first time',
+    { isFirstLogin: true, cash: 8.2 },
+  ],
+  ['meera@trader.test', 'Meera', 'Shah', 'trades', { branch: BRANCHES.nonResident, cash: 0 }],
+  ['nila@example.test', 'Nila', 'Iyer', 'has no brokerage account yet', { isLinked: false }],
+  [
+    'kiran@example.test',
+    'Kiran',
+    'Das',
+    'has not verified the address',
+    { isLinked: false, isEmailVerified: false },
+  ],
+  ['lata@example.test', 'Lata', 'Nair', 'is locked out', { wrongPasswords: WRONG_PASSWORDS_ALLOWED }],
+  [
+    'omar@example.test',
+    'Omar',
+    'Khan',
+    'has closed the account',
+    { isLinked: false, applications: [{ id: '501', status: 'custodian_closed' }] },
+  ],
+  [
+    'priya@example.test',
+    'Priya',
+    'Sen',
+    'is opening an account',
+    { isLinked: false, applications: [{ id: '502', status: 'in_progress' }] },
+  ],
+];
 
 /** Everything that the services know. It is the same at every start. */
 export class World {
@@ -129,7 +144,7 @@ export class World {
       this.addPerson({ email, firstName, lastName, password: SEEDED_PASSWORD, ...structuredClone(person) });
   }
 
-  addPerson(person: Partial<Person> & Pick<Person, 'email' | 'password'>): Person {
+  addPerson({ cash, positions, ...person }: Description & Pick<Person, 'email' | 'password'>): Person {
     const id = String(1001 + this.people.size);
     const added: Person = {
       id,
@@ -142,7 +157,8 @@ export class World {
       isFirstLogin: false,
       wrongPasswords: 0,
       applications: [],
-      cash: 0,
+      permissions: {},
+      account: new Account(Number(id) * 10, this.market, this.clock, { cash, positions }),
       watchlists: [],
       ...person,
     };

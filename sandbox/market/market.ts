@@ -43,7 +43,7 @@ function wander(seed: number, time: number) {
 }
 
 const ANCHOR = Date.UTC(2026, 11, 1);
-const cents = (amount: number) => Math.round(amount * 100) / 100;
+export const cents = (amount: number) => Math.round(amount * 100) / 100;
 
 const keyOf = (day: Dayjs) => day.format('YYYY-MM-DD');
 const isTradingDay = (day: Dayjs) =>

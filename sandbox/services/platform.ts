@@ -3,7 +3,7 @@ import { complain, ok, refuse, withoutCredential, withPlatformSession } from '..
 import type { Person, World } from '../world';
 
 const accountOf = (person: Person) => ({
-  accountId: Number(person.id) * 10,
+  accountId: person.account.id,
   accountNumber: `LUM${person.id}`,
   fullName: `${person.firstName} ${person.lastName}`,
   firstName: person.firstName,
@@ -16,6 +16,20 @@ const accountOf = (person: Person) => ({
   optionLevel: 0,
   preferred: true,
   firm: { maxOrders: 100, bankAccountTypes: ['SAVINGS'] },
+});
+
+/** What somebody may do with their account. */
+export const permissionsOf = (person: Person): Record<string, boolean> => ({
+  allowTrading: true,
+  allowMarket: true,
+  allowLimit: true,
+  allowStop: true,
+  allowStopLimit: true,
+  allowFractionals: true,
+  allowGtc: true,
+  allowGtd: false,
+  allowPrePost: false,
+  ...person.permissions,
 });
 
 /** The brokerage platform: who the person is there, and their money. */
@@ -55,15 +69,7 @@ export function platform(world: World) {
         homeMarket: 'US',
         associatedPhone: person.phone,
         exchanges: ['NYSE', 'NASDAQ'],
-        allowTrading: true,
-        allowMarket: true,
-        allowLimit: true,
-        allowStop: true,
-        allowStopLimit: true,
-        allowFractionals: true,
-        allowGtc: true,
-        allowGtd: false,
-        allowPrePost: person.firstName === 'Asha',
+        ...permissionsOf(person),
         accountList: [accountOf(person)],
         preferredAccount: accountOf(person),
       }),
@@ -72,19 +78,19 @@ export function platform(world: World) {
 
   app.get(
     '/user/rtb',
-    inSession((context, person) =>
-      context.json({ accountId: Number(person.id) * 10, balance: person.cash, cashOnAccount: person.cash }),
+    inSession((context, { account }) =>
+      context.json({ accountId: account.id, balance: account.cash, cashOnAccount: account.buyingPower }),
     ),
   );
   app.get(
     '/user/balance',
-    inSession((context, person) =>
+    inSession((context, { account }) =>
       context.json({
         currency: 'USD',
-        buyingPower: person.cash,
-        availableCash: person.cash,
-        cashOnAccount: person.cash,
-        settledCash: person.cash,
+        buyingPower: account.buyingPower,
+        availableCash: account.buyingPower,
+        cashOnAccount: account.buyingPower,
+        settledCash: account.cash,
       }),
     ),
   );
