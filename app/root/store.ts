@@ -11,6 +11,7 @@ import { authSession } from '#/features/signin/state/authSession';
 import { AuthReducer } from '#/features/signin/state/authSlice';
 import { persistedSlices } from '#/features/signin/state/persisted';
 import { UserReducer } from '#/features/signin/state/userSlice';
+import { TradeReducer } from '#/features/trading/state/tradeSlice';
 import { applyingActions, connectStore, dropStaleOutcomes, reset, resetAuth } from '#/services/store';
 import { StorageKeyConst } from '#/shell/constants';
 import { persistStorage } from '#/shell/storage';
@@ -24,6 +25,7 @@ const slices = combineReducers({
   symbol: SymbolReducer,
   search: SearchReducer,
   watchList: WatchListReducer,
+  trade: TradeReducer,
   dashboard: DashboardReducer,
 });
 

@@ -6,6 +6,7 @@ test.each([
   ['ERR_MARKET_CLOSED or ERR_NO_QUOTE', 'Market is closed.'],
   ['ERR_FOO_BAR', 'ERR_FOO_BAR'],
   ['ERR_A;ERR_B', 'ERR_AERR_B'],
+  ['Order not submitted', 'Please change the values to proceed'],
   ['err_market_closed', 'Something went wrong. Try again!'],
   [undefined, 'Something went wrong. Try again!'],
 ])('a refusal that says %j reads: %s', (error, message) => {

@@ -1,4 +1,6 @@
 import { COMMON_ERROR, StringConst } from '#/localization/texts';
+import type { Rejected } from '#/services/action';
+import type { NormalizedResponse } from '#/services/http';
 import { asSent, model } from '#/services/model';
 
 const texts = StringConst.TradeValidationErrors;
@@ -24,6 +26,7 @@ const otherNames: Readonly<Record<string, keyof typeof texts>> = {
   ERR_STOP_GREATER_LAST: 'StopPriceGreaterLastPrice',
   ERR_STOP_LESS_LAST: 'StopPriceLessLastPrice',
   ERR_TOO_MANY_DECIMAL_PLACES: 'DecimalRestrictions',
+  'Order not submitted': 'NoOrderChanges',
 };
 
 /** "ERR_MARKET_CLOSED" is explained by the text "MarketClosed". */
@@ -42,7 +45,24 @@ export const getTradingErrorMessage = (code: string): string =>
 export class TradingErrorResponse extends model(asSent()('id', 'error', 'lmid', 'timestamp')) {
   tradeErrorMessage(): string {
     const text = typeof this.error === 'string' ? this.error.replaceAll(';', '') : '';
-    const [code] = /ERR_[A-Z0-9_]+/.exec(text) ?? [];
+    const [code] = /ERR_[A-Z0-9_]+|Order not submitted/.exec(text) ?? [];
     return code ? getTradingErrorMessage(code) : COMMON_ERROR;
   }
 }
+
+type Failed = Pick<NormalizedResponse<TradingErrorResponse>, 'data' | 'isRefused'>;
+
+export const parseTradingErrorMessage = ({ data }: Pick<Failed, 'data'>): string => data.tradeErrorMessage();
+
+/** The order service itself said why. Anything else, such as a gateway's answer, leaves open whether the order stands. */
+const isExplained = ({ data, isRefused }: Failed) => isRefused && typeof data.error === 'string';
+
+/** As above for an order that may stand all the same: nobody is asked to send it again. */
+export function parseOrderMessage(failure: Failed): string {
+  const text = parseTradingErrorMessage(failure);
+  return text === COMMON_ERROR && !isExplained(failure) ? StringConst.ApiError.timeout : text;
+}
+
+/** Whether there is surely no order, or no change of one, so that it can be sent again. */
+export const isSurelyRefused = ({ error, isRefused }: Rejected<unknown, TradingErrorResponse>): boolean =>
+  isExplained({ data: error, isRefused }) && !String(error.error).includes('ERR_DUPLICATE_ORDER_SUBMISSION');

@@ -1,0 +1,99 @@
+import { createSelector, createSlice, type Draft } from '@reduxjs/toolkit';
+import { fill, type Running } from '#/services/newestOnly';
+import type { TradeOrderResponse, TradeResponse } from './orders';
+import { OrderStatus } from './orderTerms';
+import * as calls from './tradeCalls';
+
+type List = 'open' | 'today';
+/** Several cancellations may run side by side. */
+type Field = List | 'preview' | 'placement' | 'replacement' | `cancellation ${string}`;
+
+interface OrderList {
+  /** None until the first answer: nobody knows yet whether there are any. */
+  orders?: TradeOrderResponse[];
+  /** Placeholders take the place of the orders. */
+  isLoading: boolean;
+}
+
+/** The orders of the person's account, and what the next one would come to. */
+export interface TradeState extends Running<Field> {
+  trade: TradeResponse | null;
+  open: OrderList;
+  today: OrderList;
+}
+
+const initialState: TradeState = {
+  running: {},
+  trade: null,
+  open: { isLoading: false },
+  today: { isLoading: false },
+};
+
+const emptyPreview = (state: Draft<TradeState>) => {
+  // What still comes for it belongs to an order that nobody enters any more.
+  delete state.running.preview;
+  state.trade = null;
+};
+
+const slice = createSlice({
+  name: 'trade',
+  initialState,
+  reducers: { clearTrade: emptyPreview },
+  extraReducers: (builder) => {
+    fill(builder, 'preview', calls.previewTrade, {
+      onAnswer: (state, trade) => {
+        state.trade = trade;
+      },
+    });
+    fill(builder, 'placement', calls.placeTrade, { onAnswer: emptyPreview });
+    fill(builder, 'replacement', calls.replaceTrade, { onAnswer: emptyPreview });
+    fill(builder, ({ order }) => `cancellation ${order?.orderRef ?? ''}`, calls.cancelTrade, {
+      onAnswer: (state, _, { order }) => {
+        if (!order?.orderRef) return;
+        for (const list of [state.open, state.today])
+          list.orders = list.orders?.filter(({ ourRef }) => ourRef !== order.orderRef);
+      },
+    });
+    for (const [name, call] of [
+      ['open', calls.openTradeOrders],
+      ['today', calls.executedTradeOrders],
+    ] as const)
+      fill(builder, name, call, {
+        onStart: (state, { showLoader = false }) => {
+          state[name].isLoading = showLoader || !state[name].orders;
+        },
+        onAnswer: (state, orders) => {
+          state[name] = { orders, isLoading: false };
+        },
+        onFailure: (state) => {
+          state[name].isLoading = false;
+        },
+      });
+  },
+});
+
+export const TradeReducer = slice.reducer;
+export const TradeActions = { ...slice.actions, ...calls };
+
+type Root = { trade: TradeState };
+
+const none: TradeOrderResponse[] = [];
+const getOpenTrade = ({ trade }: Root) => trade.open.orders ?? none;
+const getToday = ({ trade }: Root) => trade.today.orders ?? none;
+
+export const TradeSelector = {
+  /** An order is being previewed, placed, modified or cancelled. */
+  getLoading: ({ trade }: Root) =>
+    Object.keys(trade.running).some((field) => field !== 'open' && field !== 'today'),
+  getPreviewTrade: ({ trade }: Root) => trade.trade,
+  getOpenTrade,
+  getExecutedTrade: createSelector(getToday, (orders) =>
+    orders.filter(({ status }) => status === OrderStatus.Filled),
+  ),
+  /** An order that is still open and was placed today is in it twice. */
+  getAllTrade: createSelector(getToday, getOpenTrade, (today, open) => [...today, ...open]),
+  getOpenTradeListLoading: ({ trade }: Root) => trade.open.isLoading,
+  getExecutedTradeListLoading: ({ trade }: Root) => trade.today.isLoading,
+  /** Whether a list is missing because its load failed. */
+  isMissing: ({ trade }: Root, list: List) => !trade[list].orders && Boolean(trade.failed?.[list]),
+};
