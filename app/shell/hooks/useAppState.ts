@@ -28,6 +28,8 @@ export function useAppState({ onChange, onForeground, onBackground }: Listeners 
   useEffect(() => {
     start();
     const subscription = AppState.addEventListener('change', change);
+    // The state may have changed since the first drawing.
+    change(AppState.currentState);
     return () => subscription.remove();
   }, []);
   return state;

@@ -1,0 +1,27 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useAppState } from '#/shell/hooks/useAppState';
+import { getMarketCountdown } from './marketHours';
+import { useMarketClock } from './useMarketClock';
+
+const sessionOfMarket = () => getMarketCountdown().typeofMarket;
+
+/**
+ * Calls `look` whenever somebody looks at this again: the screen is uncovered, the app comes back to the front, or the
+ * market opens or closes before their eyes. What happens while nobody looks counts once, when they do.
+ *
+ * A tab is built anew each time it is chosen, so it asks for the first look too: `{ atFirst: true }`.
+ */
+export function useLookAgain(look: () => void, { atFirst = false } = {}) {
+  const isFocused = useIsFocused();
+  const isLooking = useAppState() !== 'background' && isFocused;
+  const session = useMarketClock(sessionOfMarket);
+  const isFirst = useRef(true);
+  const onLook = useEffectEvent(look);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new session of the market is a reason to look.
+  useEffect(() => {
+    const isAgain = !isFirst.current;
+    isFirst.current = false;
+    if (isLooking && (isAgain || atFirst)) onLook();
+  }, [isLooking, session]);
+}
