@@ -7,7 +7,10 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { WebSocketServer } from 'ws';
 import { Line } from './faults';
+import { banks } from './services/banks';
+import { checkout } from './services/checkout';
 import { files } from './services/files';
+import { CIPHER_KEY, funds } from './services/funds';
 import { logos } from './services/logos';
 import { middleware } from './services/middleware';
 import { news } from './services/news';
@@ -49,6 +52,12 @@ export const settingsFor = (url: string) => ({
   DISCLAIMER_URL: `${url}/files/disclaimer`,
   AGREEMENT_URL: `${url}/files/`,
   TRANSFER_FORM_URL: `${url}/files/Transfer_Initiation_Form.pdf`,
+  GLOMO_CIPHER_KEY: CIPHER_KEY,
+  GLOMO_CHECKOUT_URL: `${url}/checkout/pay`,
+  HDFC_MANUAL_URL: `${url}/files/hdfc-manual.pdf`,
+  ICICI_MANUAL_URL: `${url}/files/icici-manual.pdf`,
+  KOTAK_MANUAL_URL: `${url}/files/kotak-manual.pdf`,
+  OTHER_BANK_MANUAL_URL: `${url}/files/bank-manual.pdf`,
   FIRST_TIME_LOGIN_URL: 'first-login-disclosure.html',
   SUB_SEQUENT_TIME_LOGIN_URL: 'subsequent-login-disclosure.html',
   AUTH_FORM_SLUG: 'lumeno',
@@ -118,8 +127,10 @@ export async function startSandbox({ port = 0, app: folder, settings: others }: 
   // The services behind each address: a new one needs its file and its name here.
   const services = {
     users: [users, quotes],
-    platform: [platform, orders, sectorResearch],
+    platform: [platform, orders, banks, sectorResearch],
     middleware: [middleware, watchlists, research, screeners, news],
+    funds: [funds],
+    checkout: [checkout],
     logos: [logos],
     files: [files],
     stores: [stores],

@@ -1,5 +1,6 @@
 import { Account, type Position } from './account';
 import { Clock } from './clock';
+import { type Bank, Funding } from './funding';
 import { Market } from './market/market';
 import { Stream } from './services/stream';
 import { TokenOffice } from './tokens';
@@ -21,11 +22,31 @@ export interface Person {
   /** What the platform lets them do, where it differs from what it lets most people do. */
   permissions: Record<string, boolean>;
   account: Account;
+  funding: Funding;
+  /** Their Indian tax number, if the funding service knows it. */
+  pan: string;
   watchlists: Watchlist[];
 }
 
 /** Somebody as a test or a seed describes them; the rest is usual. */
-type Description = Partial<Omit<Person, 'account'>> & { cash?: number; positions?: Position[] };
+type Description = Partial<Omit<Person, 'account' | 'funding'>> & {
+  cash?: number;
+  positions?: Position[];
+  /** Linked banks: the four letters of each and the number of the account there. */
+  banks?: string[];
+  pastTransfers?: number;
+};
+
+/** A deposit on its way: what was quoted for it, and then where the payment provider sends the person. */
+export interface Quote {
+  person: string;
+  bank: Bank;
+  key: string;
+  rupees: number;
+  dollars: number;
+  madeAt: number;
+}
+export type Payment = Quote & { successUrl: string; failureUrl: string };
 
 export interface Watchlist {
   id: number;
@@ -75,6 +96,9 @@ const seeds: [email: string, firstName: string, lastName: string, about: string,
     'trades and keeps watchlists',
     {
       cash: 10_250.75,
+      banks: ['HDFC50100212341234', 'KKBK4411218890'],
+      pastTransfers: 600,
+      pan: 'ABCPR1234F',
       permissions: { allowPrePost: true },
       positions: [
         { symbol: 'AAPL', quantity: 12, cost: 2_604.36 },
@@ -90,7 +114,7 @@ const seeds: [email: string, firstName: string, lastName: string, about: string,
     'Ravi',
     'Menon',
     'trades, signs in for the first time',
-    { isFirstLogin: true, cash: 8.2 },
+    { isFirstLogin: true, cash: 8.2, banks: ['UTIB911010014321'] },
   ],
   ['meera@trader.test', 'Meera', 'Shah', 'trades', { branch: BRANCHES.nonResident, cash: 0 }],
   ['nila@example.test', 'Nila', 'Iyer', 'has no brokerage account yet', { isLinked: false }],
@@ -135,6 +159,8 @@ export class World {
   readonly platformTokens = new Map<string, string>();
   readonly platformSessions = new Map<string, string>();
   readonly middlewareTokens = new Map<string, string>();
+  readonly quotes = new Map<string, Quote>();
+  readonly payments = new Map<string, Payment>();
 
   private count = 0;
   onMail: (mail: Mail) => void = () => undefined;
@@ -144,8 +170,10 @@ export class World {
       this.addPerson({ email, firstName, lastName, password: SEEDED_PASSWORD, ...structuredClone(person) });
   }
 
-  addPerson({ cash, positions, ...person }: Description & Pick<Person, 'email' | 'password'>): Person {
+  addPerson(description: Description & Pick<Person, 'email' | 'password'>): Person {
+    const { cash, positions, banks, pastTransfers, ...person } = description;
     const id = String(1001 + this.people.size);
+    const account = new Account(Number(id) * 10, this.market, this.clock, { cash, positions });
     const added: Person = {
       id,
       firstName: '',
@@ -158,7 +186,9 @@ export class World {
       wrongPasswords: 0,
       applications: [],
       permissions: {},
-      account: new Account(Number(id) * 10, this.market, this.clock, { cash, positions }),
+      account,
+      funding: new Funding(account, this.clock, { banks, pastTransfers }),
+      pan: '',
       watchlists: [],
       ...person,
     };

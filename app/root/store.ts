@@ -2,6 +2,8 @@ import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/to
 import { persistReducer, persistStore } from 'redux-persist';
 import { CommonReducer } from '#/features/common/state/commonSlice';
 import { DashboardReducer } from '#/features/discover/state/dashboardSlice';
+import { DepositReducer } from '#/features/funding/state/depositSlice';
+import { FundReducer } from '#/features/funding/state/fundSlice';
 import { SearchReducer } from '#/features/market/state/searchSlice';
 import { SymbolReducer, withLogosOnly } from '#/features/market/state/symbolSlice';
 import { WatchListReducer } from '#/features/market/state/watchlistSlice';
@@ -27,6 +29,8 @@ const slices = combineReducers({
   watchList: WatchListReducer,
   trade: TradeReducer,
   dashboard: DashboardReducer,
+  fund: FundReducer,
+  deposit: DepositReducer,
 });
 
 type State = ReturnType<typeof slices>;

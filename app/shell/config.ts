@@ -46,6 +46,8 @@ export const AppConst = Object.freeze({
   helpEmail: setting('HELP_EMAIL'),
   googlePlaceApiKey: setting('GOOGLE_PLACE_API_KEY'),
   glomoCipherKey: setting('GLOMO_CIPHER_KEY'),
+  /** The payment provider's page. */
+  glomoCheckoutUrl: setting('GLOMO_CHECKOUT_URL'),
   /** Marks the enrolment of a device that can't make a key pair; without it each gets a secret of its own. */
   biometricFallbackSecret: setting('BIOMETRIC_FALLBACK_SECRET'),
 

@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { documentOf } from '../manuals';
 import { newsPicture } from './news';
 
 const page = (title: string, text: string) =>
@@ -32,7 +33,7 @@ export function files() {
   app.get('/:name', (context) => {
     const name = context.req.param('name');
     if (name.endsWith('.pdf'))
-      return context.body('%PDF-1.4\n%%EOF\n', 200, { 'content-type': 'application/pdf' });
+      return context.body(documentOf(name), 200, { 'content-type': 'application/pdf' });
     const html = pages[name];
     return html ? context.html(html) : context.html(page('Not found', ''), 404);
   });

@@ -2,7 +2,8 @@ import { Hono } from 'hono';
 import { complain, ok, refuse, withoutCredential, withPlatformSession } from '../answers';
 import type { Person, World } from '../world';
 
-const accountOf = (person: Person) => ({
+/** Their account as the platform names it. */
+export const accountOf = (person: Person) => ({
   accountId: person.account.id,
   accountNumber: `LUM${person.id}`,
   fullName: `${person.firstName} ${person.lastName}`,
