@@ -42,5 +42,7 @@ export const GlobalEvents = Object.freeze({
   },
   /** What was last published of a symbol. */
   getStockInfo: (symbol: string) => newest.get(symbol),
+  /** All that was published up to now, by symbol. */
+  getStockInfos: () => new Map(newest),
   clearAll: () => handlers.clear(),
 });

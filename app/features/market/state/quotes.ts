@@ -169,9 +169,13 @@ const streamed = {
   dividendYield: 'divYield',
 } as const satisfies { [Own in keyof SymbolCboeDetailsResponse]?: keyof WebSocketStockInfo };
 
+/** Any quote that a service sends. */
+export type FetchedQuote = Partial<StockRecordData> & { dividendYield?: number; tradeTime?: unknown };
+
 /** A fetched quote in the form in which the stream would have brought it. */
-export function asStreamed(quote: Partial<SymbolCboeDetailsResponse>): WebSocketStockInfo {
-  const { symbol, companyName, volume, tradeTime } = quote;
+export function asStreamed(quote: FetchedQuote): WebSocketStockInfo {
+  const { symbol, companyName, volume } = quote;
+  const tradeTime = quote.tradeTime instanceof Date ? quote.tradeTime.toJSON() : quote.tradeTime;
   const figures = Object.entries(streamed).map(([own, theirs]) => [
     theirs,
     quote[own as keyof typeof streamed],
@@ -181,6 +185,6 @@ export function asStreamed(quote: Partial<SymbolCboeDetailsResponse>): WebSocket
     symbol,
     companyName,
     volume,
-    tradeTime: tradeTime === undefined ? undefined : String(tradeTime),
+    tradeTime: tradeTime ? String(tradeTime) : undefined,
   });
 }

@@ -39,13 +39,17 @@ const getUserPreference = createAsyncThunkWithCancelToken(
   options,
 );
 
-const getUserBalance = createAsyncThunkWithCancelToken(
-  ToolkitActionConst.userBalance,
-  (request: UserAccountModel) => load(HarrowanSuffixURLConst.userBalance, request.plainRequest),
-  UserBalanceResponse,
-  CommonErrorResponse,
-  options,
-);
+const balanceCall = (more: object) =>
+  createAsyncThunkWithCancelToken(
+    ToolkitActionConst.userBalance,
+    (request: UserAccountModel) => load(HarrowanSuffixURLConst.userBalance, request.plainRequest),
+    UserBalanceResponse,
+    CommonErrorResponse,
+    { ...options, ...more },
+  );
+const getUserBalance = balanceCall({});
+/** The same for the moments in which it follows something else, whose failure it must not talk over. */
+const renewUserBalance = balanceCall({ isShowFailureToast: false });
 
 /** What the brokerage platform says about the person who is signed in. */
 export interface UserState extends Running<'info' | 'rtb' | 'preference' | 'balance'> {
@@ -92,7 +96,13 @@ const slice = createSlice({
 });
 
 export const UserReducer = slice.reducer;
-export const UserActions = { getUserInfoRequest, getUserRtbRequest, getUserPreference, getUserBalance };
+export const UserActions = {
+  getUserInfoRequest,
+  getUserRtbRequest,
+  getUserPreference,
+  getUserBalance,
+  renewUserBalance,
+};
 
 type Root = { user: UserState };
 
