@@ -1,61 +1,361 @@
-import { createSlice } from '@reduxjs/toolkit';
-import { createAsyncThunkWithCancelToken } from '#/services/action';
-import { ToolkitActionConst } from '#/services/actionTypes';
-import { APIOnboardingURLConst, QevAPISuffixURLConst } from '#/services/endpoints';
-import { CommonErrorResponse } from '#/services/errors';
-import { parseCommonErrorMessage, parseOnboardingMessage } from '#/services/failureTexts';
-import { HttpMethodConst, httpApiWithCancelToken } from '#/services/http';
+import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit';
 import { fill, type Running } from '#/services/newestOnly';
-import { type ApplicationInfo, ApplicationResponse, CurrentUserAuthResponse } from './applicationAnswers';
+import { isDeepEqual } from '#/shell/deepEqual';
+import { type AnswerEntry, type AnswerMap, type AnswerValue, FieldOperationType } from './answerEntries';
+import { hideFields } from './answerSets';
+import type { ApplicationAnswer, ApplicationInfo } from './applicationAnswers';
+import type { CurrentUserAuthResponse } from './currentUser';
+import type { FetchDigiLockerDocumentsResponse } from './digilocker';
+import { withDefaults } from './formAnswers';
+import type { Form, QuestionInfo } from './formRecord';
+import * as calls from './onboardingCalls';
+import type { Country } from './places';
+import type { Branch, IdName, QuestionTypeInfo } from './references';
+import type { SubmitAnswerModel } from './requests';
+import type { SubmitFormResponse } from './savingAnswers';
 
-const currentAuthUser = createAsyncThunkWithCancelToken(
-  ToolkitActionConst.currentUser,
-  () => httpApiWithCancelToken(HttpMethodConst.get, QevAPISuffixURLConst.currentUser),
-  CurrentUserAuthResponse,
-  CommonErrorResponse,
-  { parseFailureMessage: parseCommonErrorMessage },
-);
+type Field =
+  | 'branches'
+  | 'countries'
+  | 'ruleSets'
+  | 'documentTypes'
+  | 'questionTypes'
+  | 'form'
+  | 'applications'
+  | 'application'
+  | 'creation'
+  | 'download'
+  | 'consent'
+  | 'documents'
+  | 'currentUser'
+  | 'w8Ben'
+  | `deletion ${string}`;
 
-/** The person's applications, oldest first. */
-const applicationListRequest = createAsyncThunkWithCancelToken(
-  ToolkitActionConst.applicationList,
-  () =>
-    httpApiWithCancelToken(HttpMethodConst.post, APIOnboardingURLConst.applicationList, {
-      data: {
-        with: ['current_status', 'timestamps', 'documents.current_status.timestamps', 'form.translations'],
-        order_by: { created_at: { direction: 'asc', priority: 1 } },
-      },
-    }),
-  ApplicationResponse,
-  CommonErrorResponse,
-  { parseFailureMessage: parseOnboardingMessage },
-);
-
-export interface OnboardingState extends Running<'currentUser' | 'applications'> {
-  isLoading: boolean;
-  currentAuthUser?: CurrentUserAuthResponse;
+/** Everything that the app knows about the account that the person is opening. */
+export interface OnboardingState extends Running<Field> {
+  branchList?: Branch[];
+  ruleSetList?: IdName[];
+  countryList?: Country[];
+  docTypeList?: IdName[];
+  questionTypeList?: QuestionTypeInfo[];
   applicationList?: ApplicationInfo[];
+  /** The application that was opened last. */
+  activeApplication?: ApplicationInfo;
+  newApplication?: ApplicationInfo;
+  form?: Form;
+  /** The questions of the form, in its order. */
+  questionList?: QuestionInfo[];
+  /** The application or the use of documents has changed since the form was loaded: its defaults are outdated. */
+  isFormDue: boolean;
+
+  answerData: Record<string, AnswerEntry | undefined>;
+  /** The application that the answers belong to. */
+  answeredApplication: string;
+  /** The questions whose answers the service holds. */
+  savedIds: string[];
+  /** What is wrong with answers, by question, whoever says so. */
+  failedSubmittedAnswerData: Record<string, string[] | undefined>;
+  /** The name that is drawn as a signature. */
+  signName: string;
+
+  // A page is saved when each of its answers is either saved or refused.
+  submitLoading: boolean;
+  isSubmitSuccess: boolean;
+  submitQuestionLength: number;
+  submittedAnswerData: Record<string, ApplicationAnswer>;
+
+  submitFormLoading: boolean;
+  isFormSubmitSuccess: boolean;
+  submitError?: SubmitFormResponse;
+
+  digiLockerDocuments?: FetchDigiLockerDocumentsResponse;
+  /** The person's documents answer part of the form. */
+  digiLockerFlow: boolean;
+  currentAuthUser?: CurrentUserAuthResponse;
+  isDownloadApplicationLoading: boolean;
+  showW8Option: boolean;
 }
 
-const initialState: OnboardingState = { running: {}, isLoading: false };
+const initialState: OnboardingState = {
+  running: {},
+  isFormDue: true,
+  answerData: {},
+  answeredApplication: '',
+  savedIds: [],
+  failedSubmittedAnswerData: {},
+  signName: '',
+  submitLoading: false,
+  isSubmitSuccess: false,
+  submitQuestionLength: 0,
+  submittedAnswerData: {},
+  submitFormLoading: false,
+  isFormSubmitSuccess: false,
+  digiLockerFlow: false,
+  isDownloadApplicationLoading: false,
+  showW8Option: true,
+};
+
+type State = Draft<OnboardingState>;
+
+/** An answer that the service has taken. What was changed since it went out still has to be sent. */
+function save(state: State, id: string, sent: AnswerValue, answer: AnswerValue) {
+  if (!state.savedIds.includes(id)) state.savedIds.push(id);
+  const held = state.answerData[id];
+  if (held && !isDeepEqual(held.answer, sent)) return;
+  state.answerData[id] = { answer, type: FieldOperationType.SAVED } as Draft<AnswerEntry>;
+}
+
+/** Ends the saving of a page with its last answer. */
+function count(state: State) {
+  const refused = Object.keys(state.failedSubmittedAnswerData).length;
+  const isOver = Object.keys(state.submittedAnswerData).length + refused === state.submitQuestionLength;
+  if (isOver) state.submitLoading = false;
+  state.isSubmitSuccess = isOver && !refused;
+}
+
+function endSaving(state: State) {
+  state.submitLoading = false;
+  state.isSubmitSuccess = false;
+}
+
+function refuse(state: State, { questionId = '' }: SubmitAnswerModel, messages: string[] = []) {
+  state.failedSubmittedAnswerData[questionId] = messages;
+  endSaving(state);
+}
+
+/** The service's answers, under those that the person has edited since it was last told. */
+function openApplication(state: State, application: ApplicationInfo) {
+  const answers: Record<string, AnswerEntry | undefined> = {};
+  for (const saved of application.answerList)
+    answers[saved.questionId] = { answer: saved.answer, type: FieldOperationType.SAVED };
+  state.savedIds = Object.keys(answers);
+
+  const isSame = state.answeredApplication === application.appId;
+  const edited = Object.entries(state.answerData).filter(([, entry]) => isSame && entry?.isEdited);
+  const messages = edited.map(([id]) => [id, state.failedSubmittedAnswerData[id]] as const);
+  state.failedSubmittedAnswerData = Object.fromEntries(messages.filter(([, texts]) => texts));
+  state.answerData = { ...answers, ...Object.fromEntries(edited) } as State['answerData'];
+  if (!isSame) state.signName = '';
+  state.answeredApplication = application.appId ?? '';
+  state.activeApplication = application;
+  state.isFormDue = true;
+}
 
 const slice = createSlice({
   name: 'onboarding',
   initialState,
-  reducers: {},
+  reducers: {
+    clearAnswerData(state) {
+      state.answerData = {};
+    },
+    /** Takes what the person has answered or erased. */
+    updateAnswerData(state, { payload }: PayloadAction<AnswerMap>) {
+      for (const [id, entry] of Object.entries(payload)) {
+        delete state.failedSubmittedAnswerData[id];
+        // A deletion that is still under way concerns the answer before.
+        delete state.running[`deletion ${id}`];
+        state.answerData[id] = { ...entry, isEdited: true } as Draft<AnswerEntry>;
+      }
+    },
+    updateSignName(state, { payload }: PayloadAction<string>) {
+      state.signName = payload;
+    },
+    startSubmitAnswer(state, { payload }: PayloadAction<number>) {
+      state.submitLoading = true;
+      state.isSubmitSuccess = false;
+      state.submitQuestionLength = payload;
+      state.submittedAnswerData = {};
+      state.failedSubmittedAnswerData = {};
+    },
+    /** For a saving whose answers have not all been heard of when its last call has ended. */
+    endSubmitAnswer: endSaving,
+    resetSubmission(state) {
+      endSaving(state);
+      state.submitQuestionLength = 0;
+      state.submittedAnswerData = {};
+      state.failedSubmittedAnswerData = {};
+    },
+    updatedUIErrorForField(state, { payload }: PayloadAction<{ field: string; error: string }>) {
+      state.failedSubmittedAnswerData[payload.field] = [payload.error];
+    },
+    updatedMultipleErrorForFields(state, { payload }: PayloadAction<{ field: string; error?: string }[]>) {
+      for (const { field, error } of payload) {
+        if (error) state.failedSubmittedAnswerData[field] = [error];
+        else delete state.failedSubmittedAnswerData[field];
+      }
+    },
+    setDownloadApplicationLoading(state, { payload }: PayloadAction<boolean>) {
+      state.isDownloadApplicationLoading = payload;
+    },
+    showW8Option(state, { payload }: PayloadAction<boolean>) {
+      state.showW8Option = payload;
+    },
+    setDigiLockerFlow(state, { payload }: PayloadAction<boolean>) {
+      if (state.digiLockerFlow !== payload) state.isFormDue = true;
+      state.digiLockerFlow = payload;
+    },
+    setDigilockerAnswer(state, { payload }: PayloadAction<AnswerMap>) {
+      Object.assign(state.answerData, payload);
+    },
+    updateSavedIDs(state, { payload }: PayloadAction<string[]>) {
+      state.savedIds = payload;
+    },
+    /** Lets the documents answer these questions, whatever was typed there. */
+    forgetAnswers(state, { payload }: PayloadAction<string[]>) {
+      for (const id of payload) delete state.answerData[id];
+    },
+  },
   extraReducers: (builder) => {
-    fill(builder, 'currentUser', currentAuthUser, {
-      onAnswer: (state, user) => {
-        state.currentAuthUser = user;
+    fill(builder, 'countries', calls.getCountryRequest, {
+      onAnswer: (state, { getData }) => {
+        state.countryList = getData;
       },
     });
-    fill(builder, 'applications', applicationListRequest, {
+    fill(builder, 'branches', calls.branchListRequest, {
+      onStart: (state) => {
+        state.branchList = undefined;
+      },
+      onAnswer: (state, { getData }) => {
+        state.branchList = getData;
+      },
+    });
+    fill(builder, 'ruleSets', calls.ruleSetListRequest, {
+      onStart: (state) => {
+        state.ruleSetList = undefined;
+      },
+      onAnswer: (state, { getData }) => {
+        state.ruleSetList = getData;
+      },
+    });
+    fill(builder, 'documentTypes', calls.docTypeListRequest, {
+      onStart: (state) => {
+        state.docTypeList = undefined;
+      },
+      onAnswer: (state, { getData }) => {
+        state.docTypeList = getData;
+      },
+    });
+    fill(builder, 'questionTypes', calls.questionTypeListRequest, {
+      onStart: (state) => {
+        state.questionTypeList = undefined;
+      },
+      onAnswer: (state, { getData }) => {
+        state.questionTypeList = getData;
+      },
+    });
+    fill(builder, 'form', calls.formListRequest, {
+      onStart: (state) => {
+        state.form = undefined;
+      },
+      onAnswer: (state, answer) => {
+        state.form = hideFields(state.digiLockerFlow, answer.getData);
+        state.questionList = answer.questionList;
+        state.isFormDue = false;
+        state.answerData = withDefaults(state as OnboardingState) as State['answerData'];
+      },
+    });
+    fill(builder, 'applications', calls.applicationListRequest, {
+      onStart: (state) => {
+        state.applicationList = undefined;
+      },
       onAnswer: (state, { getData }) => {
         state.applicationList = getData;
       },
     });
+    fill(builder, 'application', calls.singleApplicationDetailRequest, {
+      onStart: (state) => {
+        state.activeApplication = undefined;
+      },
+      onAnswer: (state, { getData }) => openApplication(state, getData),
+    });
+    fill(builder, 'creation', calls.createApplication, {
+      onAnswer: (state, { getData }) => {
+        state.newApplication = getData;
+      },
+    });
+    fill(builder, 'currentUser', calls.currentAuthUser, {
+      onAnswer: (state, user) => {
+        state.currentAuthUser = user;
+      },
+    });
+    fill(builder, 'documents', calls.fetchDigiLockerDocuments, {
+      onStart: (state) => {
+        state.digiLockerDocuments = undefined;
+      },
+      onAnswer: (state, documents) => {
+        state.digiLockerDocuments = documents;
+      },
+    });
+    const nothing = { onAnswer: () => undefined };
+    fill(builder, 'download', calls.downloadApplication, nothing);
+    fill(builder, 'consent', calls.digilockerInit, nothing);
+    fill(builder, 'w8Ben', calls.generateW8BenForm, nothing);
+
+    builder
+      .addCase(calls.deleteAnswerRequest.pending, (state, { meta }) => {
+        state.running[`deletion ${meta.arg.questionId}`] = meta.requestId;
+      })
+      .addCase(calls.deleteAnswerRequest.fulfilled, (state, { meta }) => {
+        const { questionId = '' } = meta.arg;
+        state.savedIds = state.savedIds.filter((id) => id !== questionId);
+        // What was answered since stays.
+        if (state.running[`deletion ${questionId}`] !== meta.requestId) return;
+        delete state.running[`deletion ${questionId}`];
+        delete state.answerData[questionId];
+        delete state.failedSubmittedAnswerData[questionId];
+      })
+      .addCase(calls.deleteAnswerRequest.rejected, (state, { meta }) => {
+        const { questionId } = meta.arg;
+        if (state.running[`deletion ${questionId}`] === meta.requestId)
+          delete state.running[`deletion ${questionId}`];
+      })
+      .addCase(calls.submitAnswerRequest.fulfilled, (state, { payload: { response, request } }) => {
+        const { questionId = '', data } = request;
+        state.submittedAnswerData[questionId] = response.getData;
+        save(state, questionId, data, data);
+        count(state);
+      })
+      .addCase(calls.submitAnswerFileRequest.fulfilled, (state, { payload: { response, request } }) => {
+        const { questionId = '', data, files } = request;
+        state.submittedAnswerData[questionId] = response.getData;
+        save(state, questionId, data, files[0]?.name);
+        count(state);
+      })
+      .addCase(calls.submitAnswerRequest.rejected, (state, { meta, payload }) =>
+        refuse(state, meta.arg, payload?.error.errorData),
+      )
+      .addCase(calls.submitAnswerFileRequest.rejected, (state, { meta, payload }) =>
+        refuse(state, meta.arg, payload?.error.errorData),
+      )
+      .addCase(calls.submitMultipleAnswerRequest.fulfilled, (state, { payload: { response, request } }) => {
+        const sent = new Map(request.answers?.map(({ question_id, data }) => [question_id, data]));
+        for (const answer of response.answerList) {
+          const { questionId } = answer;
+          state.submittedAnswerData[questionId] = answer;
+          const data = sent.get(questionId);
+          save(state, questionId, data, data ?? answer.answer);
+        }
+        for (const { question_id, errors } of response.errorData)
+          state.failedSubmittedAnswerData[String(question_id)] = errors?.getData ?? [];
+        count(state);
+      })
+      .addCase(calls.submitMultipleAnswerRequest.rejected, endSaving)
+      .addCase(calls.submitFormRequest.pending, (state) => {
+        state.submitFormLoading = true;
+        state.isFormSubmitSuccess = false;
+        state.submitError = undefined;
+        state.failedSubmittedAnswerData = {};
+      })
+      .addCase(calls.submitFormRequest.fulfilled, (state, { payload }) => {
+        state.submitFormLoading = false;
+        state.isFormSubmitSuccess = payload.response.isSuccess;
+      })
+      .addCase(calls.submitFormRequest.rejected, (state, { payload }) => {
+        state.submitFormLoading = false;
+        state.submitError = payload?.error;
+      });
   },
 });
 
 export const OnboardingReducer = slice.reducer;
-export const OnboardingActions = { currentAuthUser, applicationListRequest };
+export const OnboardingActions = { ...slice.actions, ...calls };

@@ -1,4 +1,4 @@
-import { list, model, raw, text } from '#/services/model';
+import { list, model, text, valueOr } from '#/services/model';
 
 /** A country that the account-opening service knows. */
 export class Country extends model({
@@ -8,10 +8,29 @@ export class Country extends model({
   native_name: text(),
   alpha_2_code: text(),
   dial_code: text(),
-  is_treaty: raw<number>().or(0),
+  is_treaty: valueOr(0),
 }) {
+  /** What a question about a country is answered with. */
   get getShortName() {
     return this.getCode;
+  }
+  get countryName() {
+    return this.getName;
+  }
+  get getCountryId() {
+    return this.getId;
+  }
+  get getIsTreaty() {
+    return this.getIs_treaty;
+  }
+}
+
+export class CountryResponse extends model({
+  data: list(() => Country, 'countries').or([]),
+  status: valueOr<unknown>(false),
+}) {
+  get isSuccess() {
+    return Boolean(this.status);
   }
 }
 

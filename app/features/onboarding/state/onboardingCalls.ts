@@ -1,0 +1,245 @@
+import { filePart } from '#/platform/upload';
+import { createAsyncThunkWithCancelToken } from '#/services/action';
+import { ToolkitActionConst } from '#/services/actionTypes';
+import { APIOnboardingURLConst, QevAPISuffixURLConst } from '#/services/endpoints';
+import { CommonErrorResponse, CustodianErrorResponse } from '#/services/errors';
+import {
+  parseCommonErrorMessage,
+  parseOnboardingMessage,
+  parseSubmitFormErrorMessage,
+} from '#/services/failureTexts';
+import { APIHeaders, type CallArguments, HttpMethodConst, httpApiWithCancelToken } from '#/services/http';
+import { file } from '#/services/model';
+import { ApplicationResponse, SingleApplicationResponse } from './applicationAnswers';
+import { CurrentUserAuthResponse } from './currentUser';
+import { DigilockerResponseModel, FetchDigiLockerDocumentsResponse } from './digilocker';
+import { FormResponse } from './formRecord';
+import { CountryResponse } from './places';
+import { BranchResponse, DocTypeResponse, QuestionTypeResponse, RuleSetResponse } from './references';
+import { BRANCH_RELATIONS, LIST_RELATIONS } from './relations';
+import {
+  type ApplicationCreateModel,
+  type DigilockerInitModel,
+  type FetchDigiLockerDocumentsModel,
+  type IdFormModel,
+  type SubmitAnswerModel,
+  type SubmitFormModel,
+  type SubmitMultipleAnswerModel,
+  WithFormModel,
+} from './requests';
+import {
+  BackgroundCheckApplicationResponse,
+  DeleteAnswerResponse,
+  GenerateW8BenResponse,
+  SubmitAnswerResponse,
+  SubmitFormResponse,
+  SubmitMultipleAnswerResponse,
+} from './savingAnswers';
+
+const urls = APIOnboardingURLConst;
+const post = (path: string, data?: unknown, more?: CallArguments) =>
+  httpApiWithCancelToken(HttpMethodConst.post, path, { data, ...more });
+
+/** Only these tell the session's end by a status of their own, shown or not. */
+const shown = { parseFailureMessage: parseOnboardingMessage };
+const silent = { ...shown, isShowFailureToast: false };
+/** What was refused stands under its question. */
+const byQuestion = { isShowFailureToast: false };
+
+export const branchListRequest = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.branchList,
+  () => post(urls.branchList, WithFormModel.of({ with: BRANCH_RELATIONS }).plainRequest),
+  BranchResponse,
+  CommonErrorResponse,
+  shown,
+);
+
+export const ruleSetListRequest = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.ruleSetList,
+  () => post(urls.ruleSetList),
+  RuleSetResponse,
+  CommonErrorResponse,
+  shown,
+);
+
+export const docTypeListRequest = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.docTypeList,
+  () => post(urls.docTypeList),
+  DocTypeResponse,
+  CommonErrorResponse,
+  shown,
+);
+
+export const questionTypeListRequest = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.queTypeList,
+  () => post(urls.queTypeList),
+  QuestionTypeResponse,
+  CommonErrorResponse,
+  shown,
+);
+
+export const formListRequest = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.getForm,
+  (request: IdFormModel) => post(urls.getForm, request.plainRequest),
+  FormResponse,
+  CommonErrorResponse,
+  shown,
+);
+
+export const getCountryRequest = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.getCountry,
+  () => post(urls.countryList, undefined, { isUnauthorized: true }),
+  CountryResponse,
+  CommonErrorResponse,
+  shown,
+);
+
+/** The person's applications, oldest first. */
+export const applicationListRequest = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.applicationList,
+  () => {
+    const order_by = { created_at: { direction: 'asc', priority: 1 } };
+    return post(urls.applicationList, WithFormModel.of({ with: LIST_RELATIONS, order_by }).plainRequest);
+  },
+  ApplicationResponse,
+  CommonErrorResponse,
+  shown,
+);
+
+export const submitFormRequest = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.submitForm,
+  (request: SubmitFormModel) => post(urls.submitForm, request.plainRequest),
+  SubmitFormResponse,
+  SubmitFormResponse,
+  { parseFailureMessage: parseSubmitFormErrorMessage },
+);
+
+export const singleApplicationDetailRequest = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.getApplicationDetail,
+  (request: IdFormModel) => post(urls.getApplicationDetail, request.plainRequest),
+  SingleApplicationResponse,
+  CommonErrorResponse,
+  shown,
+);
+
+export const submitAnswerRequest = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.submitAnswer,
+  (request: SubmitAnswerModel) => post(urls.submitAnswer, request.plainRequest),
+  SubmitAnswerResponse,
+  SubmitAnswerResponse,
+  byQuestion,
+);
+
+export const submitMultipleAnswerRequest = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.submitMultipleAnswer,
+  (request: SubmitMultipleAnswerModel) => post(urls.submitMultipleAnswer, request.plainRequest),
+  SubmitMultipleAnswerResponse,
+  SubmitMultipleAnswerResponse,
+  byQuestion,
+);
+
+export const deleteAnswerRequest = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.deleteAnswer,
+  (request: SubmitAnswerModel) => post(urls.deleteAnswer, request.plainRequest),
+  DeleteAnswerResponse,
+  CommonErrorResponse,
+  shown,
+);
+
+async function formOf(request: SubmitAnswerModel): Promise<FormData> {
+  const form = new FormData();
+  const { data, ...fields } = request.plainRequest;
+  for (const [name, value] of Object.entries(fields)) form.append(name, String(value));
+  for (const picked of request.files) form.append('data', await filePart(picked));
+  return form;
+}
+
+export const submitAnswerFileRequest = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.submitFileAnswer,
+  (request: SubmitAnswerModel) => async (signal?: AbortSignal) =>
+    post(urls.submitAnswer, await formOf(request), {
+      // On a slow line a document takes as long as it takes.
+      setting: { headers: APIHeaders.formData, timeout: 0 },
+    })(signal),
+  SubmitAnswerResponse,
+  SubmitAnswerResponse,
+  byQuestion,
+);
+
+export const createApplication = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.createApplication,
+  (request: ApplicationCreateModel) => post(urls.createApplication, request.plainRequest),
+  SubmitFormResponse,
+  CommonErrorResponse,
+  shown,
+);
+
+export const downloadApplication = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.downloadApplication,
+  (applicationId: number) =>
+    post(
+      urls.downloadApplication,
+      { application_id: applicationId },
+      { setting: { headers: APIHeaders.json, responseType: 'blob' } },
+    ),
+  file,
+  CommonErrorResponse,
+  { parseFailureMessage: parseCommonErrorMessage },
+);
+
+export const submitBgCheckRequest = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.bgCheck,
+  (request: SubmitFormModel) => post(urls.applicationBgCheck, request.plainRequest),
+  BackgroundCheckApplicationResponse,
+  CommonErrorResponse,
+  silent,
+);
+
+export const submitVerifyDocumentsRequest = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.verifyDocuments,
+  (request: SubmitFormModel) => post(urls.applicationVerifyDocuments, request.plainRequest),
+  SubmitFormResponse,
+  CommonErrorResponse,
+  silent,
+);
+
+export const submitCustodianSendRequest = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.custodianSend,
+  (request: SubmitFormModel) => post(urls.applicationCustodianSend, request.plainRequest),
+  SubmitFormResponse,
+  CommonErrorResponse,
+  silent,
+);
+
+export const generateW8BenForm = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.generateW8Ben,
+  (request: SubmitFormModel) => post(urls.generateW8BenForm, request.plainRequest),
+  GenerateW8BenResponse,
+  CustodianErrorResponse,
+  { isShowFailureToast: false },
+);
+
+export const digilockerInit = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.digiLockerInit,
+  (request: DigilockerInitModel) => post(urls.digiLockerInit, request.plainRequest),
+  DigilockerResponseModel,
+  CommonErrorResponse,
+  { parseFailureMessage: parseCommonErrorMessage },
+);
+
+export const fetchDigiLockerDocuments = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.fetchDigiLockerDocuments,
+  (request: FetchDigiLockerDocumentsModel) => post(urls.fetchDigiLockerDocuments, request.plainRequest),
+  FetchDigiLockerDocumentsResponse,
+  CommonErrorResponse,
+  { parseFailureMessage: parseCommonErrorMessage },
+);
+
+/** The person as the sign-in service knows them right now. */
+export const currentAuthUser = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.currentUser,
+  () => httpApiWithCancelToken(HttpMethodConst.get, QevAPISuffixURLConst.currentUser),
+  CurrentUserAuthResponse,
+  CommonErrorResponse,
+  { parseFailureMessage: parseCommonErrorMessage },
+);
