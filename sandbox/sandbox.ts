@@ -16,6 +16,7 @@ import { middleware } from './services/middleware';
 import { news } from './services/news';
 import { orders } from './services/orders';
 import { platform } from './services/platform';
+import { portfolio } from './services/portfolio';
 import { quotes } from './services/quotes';
 import { research } from './services/research';
 import { screeners, sectorResearch } from './services/screener';
@@ -127,7 +128,7 @@ export async function startSandbox({ port = 0, app: folder, settings: others }: 
   // The services behind each address: a new one needs its file and its name here.
   const services = {
     users: [users, quotes],
-    platform: [platform, orders, banks, sectorResearch],
+    platform: [platform, portfolio, orders, banks, sectorResearch],
     middleware: [middleware, watchlists, research, screeners, news],
     funds: [funds],
     checkout: [checkout],

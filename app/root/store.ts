@@ -9,6 +9,7 @@ import { SymbolReducer, withLogosOnly } from '#/features/market/state/symbolSlic
 import { WatchListReducer } from '#/features/market/state/watchlistSlice';
 import { MiddlewareReducer } from '#/features/middleware/state/middlewareSlice';
 import { OnboardingReducer } from '#/features/onboarding/state/onboardingSlice';
+import { PortfolioReducer } from '#/features/portfolio/state/portfolioSlice';
 import { authSession } from '#/features/signin/state/authSession';
 import { AuthReducer } from '#/features/signin/state/authSlice';
 import { persistedSlices } from '#/features/signin/state/persisted';
@@ -29,6 +30,7 @@ const slices = combineReducers({
   watchList: WatchListReducer,
   trade: TradeReducer,
   dashboard: DashboardReducer,
+  portfolio: PortfolioReducer,
   fund: FundReducer,
   deposit: DepositReducer,
 });

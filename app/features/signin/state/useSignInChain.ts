@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { fetchInitialApis } from '#/features/launch/state/initialLoads';
 import { checkExistingApplication, checkWorkingApplication } from '#/features/onboarding/state/applications';
 import { OnboardingActions } from '#/features/onboarding/state/onboardingSlice';
-import { fetchPortfolio } from '#/features/portfolio/state/prefetch';
+import { fetchPortfolio } from '#/features/portfolio/state/fetchPortfolio';
 import { useUserInfo } from '#/features/signin/state/useUserInfo';
 import { uniqueDeviceId } from '#/platform/device';
 import { HarrowenSSOErrorCode } from '#/services/errorCodes';
