@@ -18,26 +18,26 @@ const minutes = {
   postMarket: 20 * 60,
 };
 
-const startOf = (year: number, month: number, date: number) =>
+export const newYorkDay = (year: number, month: number, date: number) =>
   inNewYork(Date.UTC(year, 0, 15))
     .startOf('year')
     .month(month - 1)
     .date(date);
-const keyOf = (day: Dayjs) => day.format('YYYY-MM-DD');
+export const keyOf = (day: Dayjs) => day.format('YYYY-MM-DD');
 
 /** The n-th such weekday of a month, both counted from 1, Sunday being 0. */
 export function getNthWeekday(year: number, month: number, weekday: number, n: number): Dayjs {
-  const first = startOf(year, month, 1);
+  const first = newYorkDay(year, month, 1);
   return first.add(((weekday - first.day() + 7) % 7) + (n - 1) * 7, 'day');
 }
 
 function getLastMondayOfMay(year: number): Dayjs {
-  const last = startOf(year, 5, 31);
+  const last = newYorkDay(year, 5, 31);
   return last.subtract((last.day() - MONDAY + 7) % 7, 'day');
 }
 
 /** Easter Sunday of the Gregorian calendar, after Gauss and Butcher. */
-function getEaster(year: number): Dayjs {
+export function getEaster(year: number): Dayjs {
   const golden = year % 19;
   const century = Math.floor(year / 100);
   const ofCentury = year % 100;
@@ -47,11 +47,11 @@ function getEaster(year: number): Dayjs {
   const weekday = (32 + 2 * (century % 4) + 2 * Math.floor(ofCentury / 4) - epact - (ofCentury % 4)) % 7;
   const late = Math.floor((golden + 11 * epact + 22 * weekday) / 451);
   const days = epact + weekday - 7 * late + 114;
-  return startOf(year, Math.floor(days / 31), (days % 31) + 1);
+  return newYorkDay(year, Math.floor(days / 31), (days % 31) + 1);
 }
 
 function getIndependenceDay(year: number): Dayjs {
-  const day = startOf(year, 7, 4);
+  const day = newYorkDay(year, 7, 4);
   if (day.day() === SATURDAY) return day.subtract(1, 'day');
   return day.day() === SUNDAY ? day.add(1, 'day') : day;
 }
@@ -59,7 +59,7 @@ function getIndependenceDay(year: number): Dayjs {
 /** The days of a year on which the market doesn't open. */
 export const getUsMarketHolidays = (year: number): string[] =>
   [
-    startOf(year, 1, 1),
+    newYorkDay(year, 1, 1),
     getNthWeekday(year, 1, MONDAY, 3),
     getNthWeekday(year, 2, MONDAY, 3),
     getEaster(year).subtract(2, 'day'),
@@ -67,12 +67,12 @@ export const getUsMarketHolidays = (year: number): string[] =>
     getIndependenceDay(year),
     getNthWeekday(year, 9, MONDAY, 1),
     getNthWeekday(year, 11, THURSDAY, 4),
-    startOf(year, 12, 25),
+    newYorkDay(year, 12, 25),
   ].map(keyOf);
 
 /** The days of a year on which it closes at one o'clock. */
 export function getUsEarlyCloseDays(year: number): string[] {
-  const christmasEve = startOf(year, 12, 24);
+  const christmasEve = newYorkDay(year, 12, 24);
   const isWeekday = christmasEve.day() >= MONDAY && christmasEve.day() <= FRIDAY;
   const dayAfterThanksgiving = getNthWeekday(year, 11, THURSDAY, 4).add(1, 'day');
   return [dayAfterThanksgiving, ...(isWeekday ? [christmasEve] : [])].map(keyOf);
