@@ -26,6 +26,8 @@ export interface ActionOptions<Answer, Failure> {
   parseFailureMessage?: (failure: NormalizedResponse<Failure>) => string;
   /** Reads the body in a way of its own, once it has turned out to be what the call is answered with. */
   parseSuccessResponse?: (body: unknown) => Answer | null | undefined;
+  /** Made when the call starts, and told the answer before any slice is. */
+  publisher?: () => (answer: Answer) => void;
   /** Whether an answer holds what the call was sent for. One that doesn't is no answer. */
   isComplete?: (answer: Answer) => boolean;
   toastShowParams?: { type?: ToastType; message?: string; title?: string; interval?: number };
@@ -162,6 +164,7 @@ export function createAsyncThunkWithCancelToken<Answer, Failure, Request = void>
     { rejectValue: Rejected<Request, Failure>; rejectedMeta: { isStale?: boolean } }
   >(type, async (request, { signal, rejectWithValue }) => {
     const session = currentSession();
+    const publish = options.publisher?.();
     const reject = (response: NormalizedResponse) => {
       if (session === currentSession() || response.endedSession)
         return rejectWithValue(parseError(request, response, options, FailureModel), {});
@@ -176,9 +179,9 @@ export function createAsyncThunkWithCancelToken<Answer, Failure, Request = void>
       try {
         const read = readAnswer(answer, data);
         const final = options.parseSuccessResponse?.(data) ?? read;
-        return options.isComplete?.(final) === false
-          ? reject(unread(response))
-          : { response: final, request };
+        if (options.isComplete?.(final) === false) return reject(unread(response));
+        publish?.(final);
+        return { response: final, request };
       } catch (error) {
         if (error instanceof UnreadableAnswer) return reject(unread(response));
         throw error;

@@ -76,8 +76,6 @@ export function QuoteRow({
         </CustomText>
       </View>
       <LivePrice
-        // A row that comes to show another symbol, as in a list that reuses its rows, starts anew.
-        key={symbol}
         symbol={symbol}
         currency={data.getCurrency ?? data.currency}
         start={start}

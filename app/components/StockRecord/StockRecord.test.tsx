@@ -56,3 +56,21 @@ test('a price that moves while the row is put on the screen is not lost', () => 
   );
   screen.getByText('$11.00');
 });
+
+test("a row that comes to show another company never shows the last one's price", () => {
+  GlobalEvents.setStockInfo({ symbol: 'ORCL', lastPx: 77 });
+  const row = (symbol: string) => (
+    <Provider store={store}>
+      <StockRecord data={quote(symbol)} />
+    </Provider>
+  );
+  const { rerender } = render(row('ORCL'));
+  screen.getByText('$77.00');
+  rerender(row('SAP'));
+  screen.getByText('$10.00');
+  act(() => {
+    GlobalEvents.setStockInfo({ symbol: 'ORCL', lastPx: 78 });
+    jest.advanceTimersByTime(1000);
+  });
+  screen.getByText('$10.00');
+});

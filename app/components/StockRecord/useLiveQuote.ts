@@ -23,18 +23,17 @@ function drawSoon(draw: () => void) {
 }
 
 /**
- * The newest quote of a symbol; `start` as long as none was published. So whoever loads quotes publishes them too, with
+ * The newest quote of a symbol; `start` as long as none was published. So a call that loads quotes publishes them, by
  * `quotePublisher`: what was streamed hours ago would hide them otherwise.
  *
- * Whoever uses it is drawn at every change, so it belongs into the smallest component that shows the price, keyed by its
- * symbol.
+ * Whoever uses it is drawn at every change, so it belongs into the smallest component that shows the price.
  */
 export function useLiveQuote(symbol: string, start: LiveQuote): LiveQuote {
-  const [quote, setQuote] = useState(() => GlobalEvents.getStockInfo(symbol) ?? start);
+  const [quote, setQuote] = useState(() => GlobalEvents.getStockInfo(symbol));
   useEffect(() => {
-    let newest: LiveQuote;
+    let newest: StockInfo;
     const draw = () => setQuote(newest);
-    const follow = (info: LiveQuote) => {
+    const follow = (info: StockInfo) => {
       newest = info;
       drawSoon(draw);
     };
@@ -47,5 +46,6 @@ export function useLiveQuote(symbol: string, start: LiveQuote): LiveQuote {
       changed.delete(draw);
     };
   }, [symbol]);
-  return quote;
+  // In a list that reuses its rows, this one may just have been another company's.
+  return quote?.symbol === symbol ? quote : (GlobalEvents.getStockInfo(symbol) ?? start);
 }

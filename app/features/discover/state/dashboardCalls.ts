@@ -1,3 +1,4 @@
+import { quotePublisher } from '#/features/market/state/quotePublisher';
 import type { SymbolCboeDetailsModel } from '#/features/market/state/quoteRequests';
 import { SymbolCboeDetailsResponse } from '#/features/market/state/quotes';
 import { createAsyncThunkWithCancelToken } from '#/services/action';
@@ -89,7 +90,7 @@ const quotes = (type: ActionType) =>
       httpApiWithCancelToken(get, QevAPISuffixURLConst.symbolCboeDetails, { params: request.plainRequest }),
     listOf(SymbolCboeDetailsResponse),
     CommonErrorResponse,
-    silent,
+    { ...silent, publisher: quotePublisher },
   );
 export const fetchCboeDetails = quotes(ToolkitActionConst.mainSymbolCboeDetails);
 export const fetchDashboardMarketSymbols = quotes(ToolkitActionConst.dashboardMarketSymbols);

@@ -1,7 +1,6 @@
 import { currentSession, onSessionEnd } from '#/services/session';
 import { dispatch } from '#/services/store';
 import { DEFAULT_VALUE } from '#/shell/constants';
-import { quotePublisher } from './quotePublisher';
 import { SocketHolder } from './socketHolder';
 import { WatchListActions } from './watchlistSlice';
 import { extractSymbolsFromWatchList } from './watchlistSymbols';
@@ -10,21 +9,18 @@ import { CreateWatchlistModel, type WatchListResponse } from './watchlists';
 type FetchQuotes = (symbols: string, showLoader?: boolean) => Promise<void>;
 
 /**
- * Asks for the quotes of watched symbols. While the stream brings every change, a caller that shows a loader gets the
- * same symbols only once.
+ * Asks for the quotes of watched symbols. While the stream speaks, a caller that shows a loader gets the same symbols
+ * only once.
  */
 export function watchlistQuotes(): FetchQuotes {
   let last = '';
   return async (symbols, showLoader = true) => {
-    if (!symbols || (showLoader && symbols === last && SocketHolder.isConnectionOpen)) return;
+    if (!symbols || (showLoader && symbols === last && SocketHolder.isLively)) return;
     last = symbols;
-    const publish = quotePublisher(symbols);
     const outcome = await dispatch(
       WatchListActions.fetchWatchListEquityQuotesRequest({ symbols, showLoader }),
     );
-    if (WatchListActions.fetchWatchListEquityQuotesRequest.fulfilled.match(outcome))
-      publish(outcome.payload.response);
-    else last = '';
+    if (!WatchListActions.fetchWatchListEquityQuotesRequest.fulfilled.match(outcome)) last = '';
   };
 }
 

@@ -32,4 +32,8 @@ export class SymbolHistoryModel extends model({ symbol: trimmed(), range: trimme
   static getObject(symbol?: string, range?: string) {
     return SymbolHistoryModel.of({ symbol, range });
   }
+  /** Tells one line from every other. */
+  get key() {
+    return [this.symbol, this.range].join();
+  }
 }

@@ -1,5 +1,5 @@
 import { asSent, custom, model, numberOrZero, one, raw, text } from '#/services/model';
-import { camelCase } from '#/shell/text';
+import { camelCase, cleanedExtraCharFromSymbol } from '#/shell/text';
 import { withChange } from '#/shell/values';
 import { WebSocketStockInfo } from './streamQuote';
 
@@ -150,6 +150,14 @@ export class SymbolCboeDetailsResponse extends model(
     );
   }
 }
+
+const plain = (symbol = '') => cleanedExtraCharFromSymbol(symbol).toUpperCase();
+
+/** Nobody may take another company's price for this one's. The service may write the symbol in its own way. */
+export const isQuoteOf = <Quote extends FetchedQuote>(
+  symbol: string | undefined,
+  quote: Quote | null | undefined,
+): quote is Quote => Boolean(quote) && plain(quote?.symbol) === plain(symbol);
 
 /** What the stream calls the figures of a quote. */
 const streamed = {

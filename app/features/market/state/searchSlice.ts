@@ -7,6 +7,7 @@ import { parseCommonErrorMessage } from '#/services/failureTexts';
 import { HttpMethodConst, httpApiWithCancelToken } from '#/services/http';
 import { listOf } from '#/services/model';
 import { fill, type Running } from '#/services/newestOnly';
+import { quotePublisher } from './quotePublisher';
 import type { CriteriaLimitModel } from './quoteRequests';
 import { SearchResponse } from './quotes';
 
@@ -18,7 +19,7 @@ const searchRequest = createAsyncThunkWithCancelToken(
     }),
   listOf(SearchResponse),
   CommonErrorResponse,
-  { parseFailureMessage: parseCommonErrorMessage },
+  { parseFailureMessage: parseCommonErrorMessage, publisher: quotePublisher },
 );
 
 interface SearchState extends Running<'search'> {

@@ -153,19 +153,28 @@ test('a connection that fell silent without a network is replaced once there is 
   }
 });
 
-test('without a network nothing is tried; it comes back with the network', async () => {
-  setOnline(false);
-  current().events.onClose(1006, '');
-  await wait(900);
-  const count = mockConnections.length;
-  await wait(60_000);
-  expect(mockConnections).toHaveLength(count);
-  setOnline(true);
-  await wait(1499);
-  expect(mockConnections).toHaveLength(count);
-  await wait(1);
-  expect(mockConnections).toHaveLength(count + 1);
-});
+test.each([
+  ['before', 0],
+  ['after', 900],
+])(
+  'without a network nothing is tried, and it comes back with the network: the line is lost %s the phone says so',
+  async (_, delay) => {
+    setOnline(false);
+    await wait(delay);
+    current().events.onClose(1006, '');
+    await wait(900);
+    changeAppState('background');
+    changeAppState('active');
+    const count = mockConnections.length;
+    await wait(60_000);
+    expect(mockConnections).toHaveLength(count);
+    setOnline(true);
+    await wait(1499);
+    expect(mockConnections).toHaveLength(count);
+    await wait(1);
+    expect(mockConnections).toHaveLength(count + 1);
+  },
+);
 
 test('silence is met with heartbeats', async () => {
   say();

@@ -17,6 +17,8 @@ const HEARTBEAT = 50_000;
 const LONGEST_WAIT = 30_000;
 /** An open connection that has said nothing for so long may have died while the app or the network was away. */
 const SILENCE = 30_000;
+/** Whoever has heard a price so lately needn't ask for it. */
+const LATELY = 5000;
 const LONG_BACKGROUND = 180_000;
 const REACHABILITY_SETTLES = 800;
 const RECONNECT_ONLINE = 700;
@@ -26,6 +28,9 @@ interface Quote {
   Symbol: string;
   LastPx: number;
 }
+
+/** Some networks never tell whether they lead anywhere. */
+type Network = 'none' | 'unsure' | 'good';
 
 type Timer = 'reconnect' | 'heartbeat' | 'background' | 'reachability' | 'online';
 
@@ -46,7 +51,7 @@ class MarketDataStream {
   private isConnecting = false;
   private isListening = false;
   private isAway = false;
-  private isOnline?: boolean;
+  private network?: Network;
   /** Counts the openings, so that one which was given up can't go on. */
   private opening = 0;
   private failures = 0;
@@ -59,6 +64,11 @@ class MarketDataStream {
 
   get activeSymbols(): string[] {
     return [...new Set([...this.lists].flat())];
+  }
+
+  /** It has just spoken. An open connection may have died without a word. */
+  get isLively() {
+    return this.isConnectionOpen && Date.now() - this.lastSeenAt < LATELY;
   }
 
   /** Opens the stream and keeps it open from now on. */
@@ -113,6 +123,7 @@ class MarketDataStream {
 
   private async open() {
     if (this.isConnectionOpen || this.isConnecting || !this.connectionUrl || !getAccessToken()) return;
+    if (this.network === 'none') return;
     this.isConnecting = true;
     this.opening += 1;
     const { opening } = this;
@@ -270,11 +281,11 @@ class MarketDataStream {
 
   private onReachability({ isConnected, isInternetReachable }: Reachability) {
     this.after('reachability', REACHABILITY_SETTLES, () => {
-      const isOnline = isConnected === true && isInternetReachable === true;
-      if (isOnline === this.isOnline) return;
-      this.isOnline = isOnline;
-      show(isOnline ? 'online' : 'offline');
-      if (!isOnline) return this.cancel('reconnect');
+      const network = isConnected === false ? 'none' : isInternetReachable ? 'good' : 'unsure';
+      if (network === this.network) return;
+      this.network = network;
+      show(`network: ${network}`);
+      if (network === 'none') return this.cancel('reconnect', 'online');
       this.after('online', RECONNECT_ONLINE, () => {
         if (this.isConnectionOpen && this.isSilent) this.reopen('client_close');
         else this.open();

@@ -7,6 +7,7 @@ import { listOf, listOrObject } from '#/services/model';
 import { SymbolDetailsResponse } from './fullQuote';
 import { SymbolHistory, type SymbolHistoryModel } from './history';
 import { type TesmoFnLogoRequestModel, TesmoFnLogoResponse } from './logos';
+import { quotePublisher } from './quotePublisher';
 import type { SymbolCboeDetailsModel, SymbolDetailsModel } from './quoteRequests';
 import { SymbolCboeDetailsResponse } from './quotes';
 import {
@@ -26,7 +27,7 @@ export const fetchSymbolDetails = createAsyncThunkWithCancelToken(
     httpApiWithCancelToken(get, QevAPISuffixURLConst.symbolDetails, { params: request.plainRequest }),
   listOf(SymbolDetailsResponse),
   CommonErrorResponse,
-  silent,
+  { ...silent, publisher: quotePublisher },
 );
 
 export const fetchSymbolCboeDetails = createAsyncThunkWithCancelToken(
@@ -35,7 +36,7 @@ export const fetchSymbolCboeDetails = createAsyncThunkWithCancelToken(
     httpApiWithCancelToken(get, QevAPISuffixURLConst.symbolCboeDetails, { params: request.plainRequest }),
   listOf(SymbolCboeDetailsResponse),
   CommonErrorResponse,
-  silent,
+  { ...silent, publisher: quotePublisher },
 );
 
 export const fetchSymbolHistory = createAsyncThunkWithCancelToken(

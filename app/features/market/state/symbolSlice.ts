@@ -1,9 +1,9 @@
 import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit';
 import { fill, type Running } from '#/services/newestOnly';
 import type { SymbolDetailsResponse } from './fullQuote';
-import { SymbolHistory } from './history';
+import { SymbolHistory, type SymbolHistoryModel } from './history';
 import type { TesmoFnLogoResponse } from './logos';
-import type { SymbolCboeDetailsResponse } from './quotes';
+import { isQuoteOf, type SymbolCboeDetailsResponse } from './quotes';
 import type { FundamentalsResponse, InsightQuoteProfileSymbolResponse } from './research';
 import type { WebSocketStockInfo } from './streamQuote';
 import * as calls from './symbolCalls';
@@ -15,6 +15,8 @@ export interface SymbolState extends Running<Field> {
   isTesmofnLogoLoading: boolean;
   symbolDetails: SymbolDetailsResponse | null;
   symbolHistory: SymbolHistory[];
+  /** Whose history that is, and over which range. */
+  historyKey: string;
   insightQuoteProfileSymbol: InsightQuoteProfileSymbolResponse | null;
   insightFundamentals: FundamentalsResponse | null;
   symbolCboeDetails: SymbolCboeDetailsResponse | null;
@@ -27,6 +29,7 @@ const initialState: SymbolState = {
   isTesmofnLogoLoading: false,
   symbolDetails: null,
   symbolHistory: [],
+  historyKey: '',
   insightQuoteProfileSymbol: null,
   insightFundamentals: null,
   symbolCboeDetails: null,
@@ -40,12 +43,14 @@ function mergeLogos(known: readonly TesmoFnLogoResponse[], answer: TesmoFnLogoRe
   return [...bySymbol.values()];
 }
 
+/** A line that is loaded anew stays until the new one is here, and if none comes. */
 const showHistory = {
+  onStart: (state: Draft<SymbolState>, request: SymbolHistoryModel) => {
+    if (state.historyKey !== request.key) state.symbolHistory = [];
+    state.historyKey = request.key;
+  },
   onAnswer: (state: Draft<SymbolState>, points: SymbolHistory[]) => {
     state.symbolHistory = points;
-  },
-  onFailure: (state: Draft<SymbolState>) => {
-    state.symbolHistory = [];
   },
 };
 
@@ -68,7 +73,10 @@ const slice = createSlice({
     },
     /** The newest live price as the last point of the one-day history. */
     appendSymbolIntradayTick(state, { payload }: PayloadAction<WebSocketStockInfo>) {
-      state.symbolHistory.push(SymbolHistory.fromQuote(payload));
+      const { symbolHistory, running, failed } = state;
+      // Prices alone make no day.
+      if (!symbolHistory.length && (running.history || failed?.history)) return;
+      symbolHistory.push(SymbolHistory.fromQuote(payload));
     },
   },
   extraReducers: (builder) => {
@@ -78,9 +86,8 @@ const slice = createSlice({
       },
     });
     fill(builder, 'quote', calls.fetchSymbolCboeDetails, {
-      // Nobody may take another company's price for this one's.
       onStart: (state, { symbols }) => {
-        if (state.symbolCboeDetails?.symbol !== symbols) state.symbolCboeDetails = null;
+        if (!isQuoteOf(symbols, state.symbolCboeDetails)) state.symbolCboeDetails = null;
       },
       onAnswer: (state, [quote = null]) => {
         state.symbolCboeDetails = quote;
@@ -126,10 +133,12 @@ type Root = { symbol: SymbolState };
 export const SymbolSelector = {
   getLoading: ({ symbol: { running } }: Root) => Boolean(running.quote || running.details || running.profile),
   getFundamentalLoading: ({ symbol }: Root) => Boolean(symbol.running.fundamentals),
-  getGraphLoading: ({ symbol }: Root) => Boolean(symbol.running.history),
+  /** There is no line to show yet. */
+  getGraphLoading: ({ symbol }: Root) => Boolean(symbol.running.history && !symbol.symbolHistory.length),
   getTesmofnLogoLoading: ({ symbol }: Root) => symbol.isTesmofnLogoLoading,
   getSymbolDetails: ({ symbol }: Root) => symbol.symbolDetails,
   getSymbolHistory: ({ symbol }: Root) => symbol.symbolHistory,
+  getHistoryKey: ({ symbol }: Root) => symbol.historyKey,
   getInsightQuoteProfileSymbol: ({ symbol }: Root) => symbol.insightQuoteProfileSymbol,
   getInsightFundamentals: ({ symbol }: Root) => symbol.insightFundamentals,
   getSymbolCboeDetails: ({ symbol }: Root) => symbol.symbolCboeDetails,

@@ -1,20 +1,21 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '#/services/store';
 import { DEFAULT_VALUE } from '#/shell/constants';
 import { GlobalEvents } from '#/shell/events';
-import { useAppState } from '#/shell/hooks/useAppState';
 import { graphFilterDataSet } from './chartRanges';
 import { SymbolHistoryModel } from './history';
 import { isMarketOpenNow } from './marketHours';
 import type { WebSocketStockInfo } from './streamQuote';
 import { SymbolActions, SymbolSelector } from './symbolSlice';
-import { useMarketClock } from './useMarketClock';
+import { useLookAgain } from './useLookAgain';
 
 export type GraphRange = (typeof graphFilterDataSet)[number];
 const WEEK = graphFilterDataSet[1] as GraphRange;
 
-/** The price history of a symbol over the range that the person picks. A screen always starts with the last week. */
+const isDay = ({ value }: GraphRange) => value === DEFAULT_VALUE.oneDay;
+
+/** The price history of one symbol over the range that the person picks. */
 export function useGraph(symbol: string) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
@@ -22,29 +23,19 @@ export function useGraph(symbol: string) {
   // The line of the day grows with the prices if the market was open when it was asked for.
   const [isLive, setLive] = useState(false);
 
+  const requestFor = (range: GraphRange) =>
+    SymbolHistoryModel.getObject(symbol, isDay(range) ? undefined : range.value);
   const fetchSymbolHistory = (range: GraphRange) => {
     setSelectedFilter(range);
-    setLive(range.value === DEFAULT_VALUE.oneDay && isMarketOpenNow());
-    if (!symbol) return;
-    if (range.value === DEFAULT_VALUE.oneDay)
-      dispatch(SymbolActions.fetchSymbolIntraday(SymbolHistoryModel.getObject(symbol)));
-    else dispatch(SymbolActions.fetchSymbolHistory(SymbolHistoryModel.getObject(symbol, range.value)));
+    setLive(isDay(range) && isMarketOpenNow());
+    const { fetchSymbolIntraday, fetchSymbolHistory: fetchDays } = SymbolActions;
+    if (symbol) dispatch((isDay(range) ? fetchSymbolIntraday : fetchDays)(requestFor(range)));
   };
-
-  const start = useEffectEvent(() => fetchSymbolHistory(WEEK));
+  useLookAgain(() => fetchSymbolHistory(selectedFilter), { atFirst: true });
+  // A screen starts with the last week, also when it is uncovered.
   useEffect(() => {
-    if (isFocused && symbol) start();
-  }, [isFocused, symbol]);
-
-  // What was traded before the market was looked at again is missing from the line of the day.
-  const catchUp = useEffectEvent(() => {
-    if (isFocused && selectedFilter.value === DEFAULT_VALUE.oneDay) fetchSymbolHistory(selectedFilter);
-  });
-  const isOpen = useMarketClock(isMarketOpenNow);
-  useEffect(() => {
-    if (isOpen) catchUp();
-  }, [isOpen]);
-  useAppState({ onChange: (state) => state === 'active' && catchUp() });
+    if (!isFocused) setSelectedFilter(WEEK);
+  }, [isFocused]);
 
   useEffect(() => {
     if (!isFocused || !isLive) return;
@@ -54,11 +45,15 @@ export function useGraph(symbol: string) {
     return () => GlobalEvents.off(symbol, append);
   }, [isFocused, isLive, symbol, dispatch]);
 
+  const history = useAppSelector(SymbolSelector.getSymbolHistory);
+  const isLoading = useAppSelector(SymbolSelector.getGraphLoading);
+  // A screen above this one may have loaded a line of its own.
+  const isOwn = useAppSelector(SymbolSelector.getHistoryKey) === requestFor(selectedFilter).key;
   return {
     dataSet: graphFilterDataSet,
     selectedFilter,
     fetchSymbolHistory,
-    symbolHistory: useAppSelector(SymbolSelector.getSymbolHistory),
-    isLoading: useAppSelector(SymbolSelector.getGraphLoading),
+    symbolHistory: isOwn ? history : [],
+    isLoading: isLoading || (Boolean(symbol) && !isOwn),
   };
 }

@@ -6,6 +6,7 @@ import { parseCommonErrorMessage, parseHarrowAnCreateErrorMessage } from '#/serv
 import { HttpMethodConst, httpApiWithCancelToken, Service } from '#/services/http';
 import { listOf } from '#/services/model';
 import { cleanedExtraCharFromSymbol } from '#/shell/text';
+import { quotePublisher } from './quotePublisher';
 import { StockRecordData } from './quotes';
 import {
   type AddWatchlistEntryModel,
@@ -75,5 +76,5 @@ export const fetchWatchListEquityQuotesRequest = createAsyncThunkWithCancelToken
     }),
   listOf(StockRecordData),
   CommonErrorResponse,
-  silent,
+  { ...silent, publisher: quotePublisher },
 );

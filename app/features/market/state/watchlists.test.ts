@@ -63,13 +63,13 @@ test('quotes are asked for again if they failed, or if no stream keeps them fres
   let status = 500;
   const calls = serve([list(0, 'AAPL')], () => ({ status, body: [] }));
   const fetchQuotes = watchlistQuotes();
-  SocketHolder.isConnectionOpen = true;
+  const isLively = jest.spyOn(SocketHolder, 'isLively', 'get').mockReturnValue(true);
   await fetchQuotes('AAPL');
   status = 200;
   await fetchQuotes('AAPL');
   await fetchQuotes('AAPL');
   expect(calls).toHaveLength(2);
-  SocketHolder.isConnectionOpen = false;
+  isLively.mockReturnValue(false);
   await fetchQuotes('AAPL');
   expect(calls).toHaveLength(3);
 });

@@ -8,7 +8,9 @@ import { Colors, scale, useTheme } from '#/shell/theme';
 import { PriceLineChart } from './PriceLineChart';
 
 /** The price line of a symbol, and the choice of its range. */
-export function Graph({ symbol }: { symbol: string }) {
+export const Graph = ({ symbol }: { symbol: string }) => <SymbolGraph key={symbol} symbol={symbol} />;
+
+function SymbolGraph({ symbol }: { symbol: string }) {
   const { theme } = useTheme();
   const { textBrand, textWhite } = Colors[theme].text;
   const { dataSet, selectedFilter, fetchSymbolHistory, symbolHistory, isLoading } = useGraph(symbol);

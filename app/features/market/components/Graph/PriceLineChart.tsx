@@ -10,7 +10,7 @@ import { type PageHandle, PageView } from '#/platform/PageView';
 import { DEFAULT_VALUE } from '#/shell/constants';
 import { Colors, useTheme } from '#/shell/theme';
 import { CHART_READY, chartValues, generateFullHtml, generatePreBaseIntradayHtml } from './chartPage';
-import { dayPoints, minutePoints, trendColors } from './chartPoints';
+import { dayLine, dayPoints, trendColors } from './chartPoints';
 
 const { Common, Label } = StringConst;
 
@@ -54,13 +54,11 @@ const emptyChart = generatePreBaseIntradayHtml();
 function LiveChart({ history }: { history: readonly SymbolHistory[] }) {
   const page = useRef<PageHandle>(null);
   const [isReady, setReady] = useState(false);
+  const [pointsOf] = useState(dayLine);
   useEffect(() => {
     if (!isReady) return;
-    page.current?.call(
-      'updateChartDataWithColors',
-      ...chartValues(minutePoints(history), trendColors(history)),
-    );
-  }, [isReady, history]);
+    page.current?.call('updateChartDataWithColors', ...chartValues(pointsOf(history), trendColors(history)));
+  }, [isReady, history, pointsOf]);
   return (
     <>
       <PageView

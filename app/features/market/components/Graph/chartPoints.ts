@@ -39,20 +39,35 @@ export const dayPoints = (history: readonly SymbolHistory[]) => everyPoint(histo
 
 const MINUTE = 60_000;
 
-/** The last price of each minute, under New York's time. Before and after the regular session trades are few: all show. */
-export function minutePoints(history: readonly SymbolHistory[]): ChartPoint[] {
-  if (['pre-market', 'post-market'].includes(getUSMarketSession())) return everyPoint(history, TIME);
-  const minutes = new Map<number, SymbolHistory>();
-  for (const point of history) {
-    const instant = instantOf(point);
-    if (Number.isNaN(instant)) continue;
-    const minute = Math.floor(instant / MINUTE);
-    const earlier = minutes.get(minute);
-    if (!earlier || instantOf(earlier) <= instant) minutes.set(minute, point);
-  }
-  return [...minutes]
-    .sort(([one], [other]) => one - other)
-    .map(([minute, { price = 0 }]) => ({ label: minuteLabel(minute), price }));
+/**
+ * Makes the line of a day: the last price of each minute, under New York's time. Of a history that has only grown since
+ * the last call, it looks at what is new. A day that is loaded before or after the regular session, when trades are few,
+ * shows them all.
+ */
+export function dayLine() {
+  let minutes = new Map<number, SymbolHistory>();
+  let seen: readonly SymbolHistory[] = [];
+  let showsAll = false;
+  return (history: readonly SymbolHistory[]): ChartPoint[] => {
+    const hasGrown = seen.length > 0 && history[seen.length - 1] === seen.at(-1);
+    if (!hasGrown) {
+      minutes = new Map();
+      showsAll = ['pre-market', 'post-market'].includes(getUSMarketSession());
+    }
+    const news = history.slice(hasGrown ? seen.length : 0);
+    seen = history;
+    if (showsAll) return everyPoint(history, TIME);
+    for (const point of news) {
+      const instant = instantOf(point);
+      if (Number.isNaN(instant)) continue;
+      const minute = Math.floor(instant / MINUTE);
+      const earlier = minutes.get(minute);
+      if (!earlier || instantOf(earlier) <= instant) minutes.set(minute, point);
+    }
+    return [...minutes]
+      .sort(([one], [other]) => one - other)
+      .map(([minute, { price = 0 }]) => ({ label: minuteLabel(minute), price }));
+  };
 }
 
 const labels = new Map<number, string>();

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useWatchListEquity } from '#/features/market/state/useWatchListEquity';
+import { rowsOf, useWatchListEquity } from '#/features/market/state/useWatchListEquity';
 import { WatchListActions } from '#/features/market/state/watchlistSlice';
 import { DeleteWatchlistEntryModel, EditWatchListNameModel } from '#/features/market/state/watchlists';
 import { useAppDispatch } from '#/services/store';
@@ -12,10 +12,9 @@ export function useEditWatchList() {
   const { watchList, watchListsEquity } = useWatchListEquity();
   const list = watchList.find(({ getId }) => getId === opened?.getId);
   const [editWatchListName, setEditWatchListName] = useState(opened?.getName ?? '');
-  const symbols = (list?.getEntries ?? []).map(({ getSymbol }) => getSymbol);
 
   return {
-    enrichedRecords: watchListsEquity.filter(({ getSymbol }) => symbols.includes(getSymbol)),
+    enrichedRecords: rowsOf(list, watchListsEquity),
     editWatchListName,
     setEditWatchListName,
     isRenamed: editWatchListName.trim() !== (list?.getName ?? '').trim(),

@@ -1,11 +1,11 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useFetchTesmoLogos } from '#/features/market/state/useFetchTesmoLogos';
-import { useWatchListEquity } from '#/features/market/state/useWatchListEquity';
+import { useLookAgain } from '#/features/market/state/useLookAgain';
+import { rowsOf, useWatchListEquity } from '#/features/market/state/useWatchListEquity';
 import { useWebSocketSymbols } from '#/features/market/state/useWebSocketSymbols';
 import { WatchListSelector } from '#/features/market/state/watchlistSlice';
 import { useAppSelector } from '#/services/store';
-import { useAppState } from '#/shell/hooks/useAppState';
 import { navigateWithPush } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
 
@@ -20,9 +20,7 @@ export function useSingleWatchList() {
   const isMissing = !watchList.length;
   const isLoadingLists = useAppSelector(WatchListSelector.isLoading);
   // The stream brings no prices from before it was opened, and none while the market is closed.
-  const catchUp = useEffectEvent(() => void (isMissing ? reload() : renewQuotes()));
-  useEffect(() => catchUp(), []);
-  useAppState({ onChange: (state) => state === 'active' && catchUp() });
+  useLookAgain(() => void (isMissing ? reload() : renewQuotes()), { atFirst: true });
 
   const list = watchList.find(({ getId }) => getId === chosenId) ?? watchList[0];
   const symbols = (list?.getEntries ?? []).map(({ getSymbol }) => getSymbol);
@@ -35,10 +33,9 @@ export function useSingleWatchList() {
   useEffect(() => rowsRef.current?.scrollToOffset({ offset: 0, animated: false }), [listId, searchText]);
 
   const wanted = searchText.toLowerCase();
-  const filteredRecords = watchListsEquity.filter(
+  const filteredRecords = rowsOf(list, watchListsEquity).filter(
     ({ getSymbol, getCompanyName }) =>
-      symbols.includes(getSymbol) &&
-      (getCompanyName.toLowerCase().includes(wanted) || getSymbol.toLowerCase().includes(wanted)),
+      getCompanyName.toLowerCase().includes(wanted) || getSymbol.toLowerCase().includes(wanted),
   );
 
   return {
