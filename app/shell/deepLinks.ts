@@ -26,7 +26,9 @@ const targets = [
 type Params = Record<string, string>;
 
 const pairsOf = (text: string) =>
-  [...text.matchAll(AppRegex.validDeepLinkUrl)].map(([, key = '', value = '']) => [key, value] as const);
+  [...text.matchAll(AppRegex.validDeepLinkUrl)].flatMap(([, key, value = '']) =>
+    key ? [[key, value] as const] : [],
+  );
 
 /** The query of a link, and whatever query hides inside its values. */
 function getUrlParams(address: string): Params {
@@ -64,4 +66,4 @@ export function checkAndGetParams(address: string) {
 
 /** The address that the navigator is given for an incoming one: that of a known target, never a stranger's own. */
 export const handleUrlLink = (address: string): string | undefined =>
-  checkAndGetParams(address.replace(/\/+(?=\?|$)/, ''))?.deepLink;
+  checkAndGetParams(address.replace(/(?<!\/)\/+(?=\?|$)/, ''))?.deepLink;

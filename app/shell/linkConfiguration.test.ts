@@ -31,6 +31,13 @@ test.each([
   expect(followableLink(address)).toBe(link);
 });
 
+test.each(['?', '&a'])('a long address full of "%s" is read at once', (part) => {
+  const start = performance.now();
+  const address = `vivadozed://${'/'.repeat(100_000)}login?${part.repeat(100_000)}`;
+  expect(followableLink(address)).toBe('vivadozed://auth/login');
+  expect(performance.now() - start).toBeLessThan(2000);
+});
+
 test('a link to the signed-in screens waits until the person has passed the gate', () => {
   for (const way of ['vivadozed:///home/depositeFund/', 'https://vivadozed/home/depositeFund/?a=1', DEPOSIT])
     expect(followableLink(way)).toBeUndefined();

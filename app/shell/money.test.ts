@@ -44,6 +44,10 @@ test('a difference of amounts is exact to the cent, and none when they are equal
 
 test('formats of amounts', () => {
   expect(formatToFixed(Number.NaN, 4)).toBe('0.00');
+  expect([Number.NaN, Number.POSITIVE_INFINITY].map((odd) => getCurrencySymbol('USD', odd))).toEqual([
+    '$0.00',
+    '$0.00',
+  ]);
   expect(formatToFixed(undefined, 2)).toBe('0.00');
   expect([
     formatToFixed(2.5, 0, true),

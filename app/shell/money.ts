@@ -5,8 +5,9 @@
  */
 const SIGNIFICANT = 14;
 
-/** The plain decimal digits of a value's size, without exponent or sign. */
+/** The plain decimal digits of a value's size, without exponent or sign; 0 for what is no number. */
 function decimals(value: number): string {
+  if (!Number.isFinite(value)) return '0';
   const [mantissa = '', power] = Math.abs(value)
     .toExponential(SIGNIFICANT - 1)
     .split('e');

@@ -26,7 +26,8 @@ export const AppRegex = Object.freeze({
   validDeepLinkQueryParams: /\?(.+)/,
   replaceRoute: /.*?:\/\//g,
   replaceParam: /\/([^\\/]+)\/?$/,
-  validDeepLinkUrl: /[?&]([^=#]+)=([^&#]*)/g,
+  /** Text without a "=" is matched too, whole and without a key, or it would be searched anew from every "?" in it. */
+  validDeepLinkUrl: /[?&](?:([^=#]+)=([^&#]*)|[^=#]+)/g,
   replaceFormatNumberString: /\{\d+\}/,
   validPanNumber: /^[A-Z]{5}[0-9]{4}[A-Z]$/,
   accountNumber: /^[0-9]{9,18}$/,

@@ -1,4 +1,4 @@
-import { TradingErrorResponse } from './orderErrors';
+import { getTradingErrorMessage, TradingErrorResponse } from './orderErrors';
 
 test.each([
   ['Refused: ERR_INSUFFICIENT_FUNDS;', 'You don’t have enough buying power.'],
@@ -11,4 +11,8 @@ test.each([
   [undefined, 'Something went wrong. Try again!'],
 ])('a refusal that says %j reads: %s', (error, message) => {
   expect(TradingErrorResponse.withInit({ error }).tradeErrorMessage()).toBe(message);
+});
+
+test('an order that nothing was changed in has a text of its own', () => {
+  expect(getTradingErrorMessage('Order not submitted')).toBe('Please change the values to proceed');
 });
