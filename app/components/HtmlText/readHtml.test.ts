@@ -47,6 +47,41 @@ test.each<[string, string, unknown[]]>([
       { tag: 'td', text: ['y'] },
     ],
   ],
+  [
+    'a page in a form is read, but for its fields',
+    '<form><h2>A</h2>text <button>Send</button><select><option>x</option></select><label>b</label></form>',
+    [
+      { tag: 'h2', text: ['A'] },
+      { tag: 'form', text: ['text ', 'b'] },
+    ],
+  ],
+  [
+    'paragraphs stand apart inside whatever else',
+    '<span><font><p>1</p><p>2</p></font></span><a href="https://a.b/"><div>3</div><b>4<hr>5</b></a>',
+    [
+      p('1'),
+      p('2'),
+      { tag: 'div', text: [{ tag: 'a', link: 'https://a.b/', content: ['3'] }] },
+      p({ tag: 'a', link: 'https://a.b/', content: [{ tag: 'b', content: ['4'] }] }),
+      p({ tag: 'a', link: 'https://a.b/', content: [{ tag: 'b', content: ['5'] }] }),
+    ],
+  ],
+  [
+    'nothing in a list is lost',
+    '<ul> <p>0</p><li>1</li><ul><li>2</li></ul></ul>',
+    [
+      {
+        ordered: false,
+        items: [
+          [p('0')],
+          [
+            { tag: 'li', text: ['1'] },
+            { ordered: false, items: [[{ tag: 'li', text: ['2'] }]] },
+          ],
+        ],
+      },
+    ],
+  ],
 ])('%s', (_, html, blocks) => {
   expect(readHtml(html)).toEqual(blocks);
 });
