@@ -9,19 +9,23 @@ const confirm = () => fireEvent.press(screen.getByRole('button', { name: 'Confir
 
 test('opens on its day, keeps to the days of a month, and writes the picked one in its own pattern', () => {
   const onChange = jest.fn();
-  render(
+  const from = (value: string) => (
     <CustomDatePicker
       placeholder="From"
       displayFormat="YYYY-MM-DD"
-      value="2024-01-31"
+      value={value}
       onChange={onChange}
       {...limits}
-    />,
+    />
   );
+  render(from('2024-01-31'));
   fireEvent.press(field(/From/));
   turn('Month', 'increment');
   confirm();
   expect(onChange.mock.calls).toEqual([['2024-02-29']]);
+  // Its owner has the last word.
+  expect(field(/2024-01-31/)).toBeTruthy();
+  screen.rerender(from('2024-02-29'));
   expect(field(/2024-02-29/)).toBeTruthy();
 });
 

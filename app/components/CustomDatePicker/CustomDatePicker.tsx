@@ -14,7 +14,7 @@ export { DatePickerMode };
 interface CustomDatePickerProps {
   placeholder: string;
   isRequired?: boolean;
-  /** A date written in `displayFormat`. */
+  /** A date written in `displayFormat`. The field shows it, whatever was picked: its owner may refuse a day. */
   value?: string;
   displayFormat?: string;
   mode?: keyof typeof DatePickerMode;
@@ -36,7 +36,7 @@ interface CustomDatePickerProps {
 export function CustomDatePicker({
   placeholder,
   isRequired = true,
-  value,
+  value = '',
   displayFormat,
   mode = DatePickerMode.date,
   minDate,
@@ -54,11 +54,11 @@ export function CustomDatePicker({
   const { theme, styles: field } = useTheme(commonInputStyles);
   const { inputField } = Colors[theme];
   const picker = useCustomDatePicker({ mode, value, onChange, displayFormat });
-  const { fieldValue, isFilled, isDatePickerVisible } = picker;
+  const { isFilled, isDatePickerVisible } = picker;
 
   const { flex, width, ...boxStyle } = StyleSheet.flatten(containerStyle) ?? {};
-  const shown = fieldValue || `${placeholder} ${isRequired ? '*' : ''}`;
-  const canClear = showClear && !!fieldValue;
+  const shown = value || `${placeholder} ${isRequired ? '*' : ''}`;
+  const canClear = showClear && !!value;
   const restingColor = isFilled ? inputField.iconActive : inputField.iconBlur;
   const icon = (
     <Svgs.CalendarIcon
@@ -82,7 +82,7 @@ export function CustomDatePicker({
       >
         <PressableOpacity
           role="button"
-          aria-label={fieldValue ? `${placeholder}, ${fieldValue}` : shown}
+          aria-label={value ? `${placeholder}, ${value}` : shown}
           disabled={disabled}
           hitSlop={scale(20)}
           onPress={picker.showDatePicker}
@@ -91,7 +91,7 @@ export function CustomDatePicker({
           {iconPosition === 'left' && icon}
           <CustomText
             variant={dateTextVariant}
-            color={fieldValue ? inputField.text : inputField.textPlaceholder}
+            color={value ? inputField.text : inputField.textPlaceholder}
             numberOfLines={1}
             style={styles.text}
           >

@@ -29,32 +29,23 @@ interface Params {
 const emptyStart = () => dayjs().year(1990);
 
 export function useCustomDatePicker({ mode, value = '', onChange, displayFormat = PATTERNS[mode] }: Params) {
-  const [fieldValue, setFieldValue] = useState(value);
-  const [lastValue, setLastValue] = useState(value);
   const [isDatePickerVisible, setDatePickerVisible] = useState(false);
   const [startDate, setStartDate] = useState<Date>();
-  if (value !== lastValue) {
-    setLastValue(value);
-    setFieldValue(value);
-  }
 
   const hideDatePicker = () => setDatePickerVisible(false);
   return {
     isFilled: value.trim() !== '',
-    fieldValue,
     startDate,
     isDatePickerVisible,
     showDatePicker: () => {
       Keyboard.dismiss();
-      const shown = readDate(fieldValue, displayFormat);
-      setStartDate((fieldValue && shown.isValid() ? shown : emptyStart()).toDate());
+      const shown = readDate(value, displayFormat);
+      setStartDate((value && shown.isValid() ? shown : emptyStart()).toDate());
       setDatePickerVisible(true);
     },
     hideDatePicker,
     handleConfirm: (date: Date) => {
-      const text = getFormattedDate(date, displayFormat);
-      setFieldValue(text);
-      onChange?.(text);
+      onChange?.(getFormattedDate(date, displayFormat));
       hideDatePicker();
     },
   };
