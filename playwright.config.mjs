@@ -11,6 +11,7 @@ export default defineConfig({
   reporter: [['list']],
   use: {
     viewport: { width: 430, height: 932 },
+    isMobile: true,
     hasTouch: true,
     actionTimeout: 10_000,
     timezoneId: 'Asia/Kolkata',

@@ -16,7 +16,7 @@ const sandbox = await startSandbox({ app: 'dist/samples' });
 const browser = await chromium.launch({ executablePath: findBrowser() });
 
 async function open(sample) {
-  const page = await browser.newPage({ viewport: { width, height }, hasTouch: true });
+  const page = await browser.newPage({ viewport: { width, height }, isMobile: true, hasTouch: true });
   page.on('pageerror', ({ message }) => console.error(`${sample}: ${message}`));
   await page.goto(`${sandbox.url}/#${encodeURIComponent(sample)}`);
   await page.waitForFunction(() => 'sampleNames' in globalThis);

@@ -4,39 +4,44 @@ test.use({ build: 'samples' });
 
 const show = (app: App, sample: string) => app.open(`/#${encodeURIComponent(sample)}`);
 
-test('a sheet follows a drag, comes back from a short one and closes from a long one', async ({ app }) => {
-  const { mouse } = app.page;
-  await show(app, 'CustomBottomSheet/Open');
-  const done = app.button('Done');
-  await expect(done).toBeInViewport({ ratio: 1 });
-  await app.page.waitForTimeout(600);
-  const top = async () => (await done.boundingBox())?.y ?? 0;
-  const start = await top();
+test.describe('with a mouse', () => {
+  // Where the browser plays a phone, a long drag of the mouse doesn't reach the sheet whole.
+  test.use({ isMobile: false });
 
-  const drag = async (distance: number) => {
-    await mouse.move(215, start - 62);
-    await mouse.down();
-    for (let step = 1; step <= 10; step += 1) {
-      await mouse.move(215, start - 62 + (distance * step) / 10);
-      await app.page.waitForTimeout(30);
-    }
-  };
-  await drag(60);
-  expect(await top()).toBeGreaterThan(start + 20);
-  await app.page.waitForTimeout(200);
-  await mouse.up();
-  await expect.poll(top).toBeLessThan(start + 2);
-  await app.sees(/^open/);
+  test('a sheet follows a drag, comes back from a short one and closes from a long one', async ({ app }) => {
+    const { mouse } = app.page;
+    await show(app, 'CustomBottomSheet/Open');
+    const done = app.button('Done');
+    await expect(done).toBeInViewport({ ratio: 1 });
+    await app.page.waitForTimeout(600);
+    const top = async () => (await done.boundingBox())?.y ?? 0;
+    const start = await top();
 
-  await drag(300);
-  await mouse.up();
-  await app.sees(/^closed/);
-  await expect(done).not.toBeInViewport();
+    const drag = async (distance: number) => {
+      await mouse.move(215, start - 62);
+      await mouse.down();
+      for (let step = 1; step <= 10; step += 1) {
+        await mouse.move(215, start - 62 + (distance * step) / 10);
+        await app.page.waitForTimeout(30);
+      }
+    };
+    await drag(60);
+    expect(await top()).toBeGreaterThan(start + 20);
+    await app.page.waitForTimeout(200);
+    await mouse.up();
+    await expect.poll(top).toBeLessThan(start + 2);
+    await app.sees(/^open/);
 
-  await app.press('Open');
-  await expect(done).toBeInViewport({ ratio: 1 });
-  await app.page.mouse.click(215, 300);
-  await app.sees(/^closed/);
+    await drag(300);
+    await mouse.up();
+    await app.sees(/^closed/);
+    await expect(done).not.toBeInViewport();
+
+    await app.press('Open');
+    await expect(done).toBeInViewport({ ratio: 1 });
+    await app.page.mouse.click(215, 300);
+    await app.sees(/^closed/);
+  });
 });
 
 test('what is typed in a sheet arrives whole', async ({ app }) => {

@@ -1,10 +1,11 @@
 import { useRef } from 'react';
-import { Image, ImageBackground, Keyboard, StyleSheet, View } from 'react-native';
+import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import { CustomButton } from '#/components/CustomButton/CustomButton';
 import { CustomSafeAreaView } from '#/components/CustomSafeAreaView/CustomSafeAreaView';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { formStyles } from '#/components/FormPage/formStyles';
 import { DigitBoxes, type DigitBoxesHandle } from '#/components/OTPView/DigitBoxes';
+import { SignInBackground } from '#/features/signin/components/SignInBackground';
 import { StringConst } from '#/localization/texts';
 import { COMMON_VALUE } from '#/shell/constants';
 import { Images } from '#/shell/images';
@@ -18,7 +19,7 @@ export function SecurityPinScreen() {
   const refSecond = useRef<DigitBoxesHandle>(null);
   const form = useSecurityPin();
   return (
-    <ImageBackground source={Images.authBg} style={styles.page}>
+    <SignInBackground>
       <CustomSafeAreaView scrollEnabled>
         <View style={styles.form}>
           <Image source={Images.appLogo} resizeMode="contain" aria-label="Lumeno" style={pinStyles.logo} />
@@ -76,7 +77,7 @@ export function SecurityPinScreen() {
           )}
         </View>
       </CustomSafeAreaView>
-    </ImageBackground>
+    </SignInBackground>
   );
 }
 

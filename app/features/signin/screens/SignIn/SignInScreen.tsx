@@ -1,9 +1,10 @@
-import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { CustomButton } from '#/components/CustomButton/CustomButton';
 import { CustomSafeAreaView } from '#/components/CustomSafeAreaView/CustomSafeAreaView';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { EmailInput } from '#/components/EmailInput/EmailInput';
 import { PasswordInput } from '#/components/PasswordInput/PasswordInput';
+import { SignInBackground } from '#/features/signin/components/SignInBackground';
 import { SignInSteps } from '#/features/signin/components/SignInSteps';
 import { StringConst } from '#/localization/texts';
 import { Images } from '#/shell/images';
@@ -16,7 +17,7 @@ export function SignInScreen() {
   const { styles } = useTheme(signInStyles);
   const form = useSignIn();
   return (
-    <ImageBackground source={Images.authBg} style={styles.page}>
+    <SignInBackground>
       <CustomSafeAreaView scrollEnabled>
         <View style={styles.column}>
           <Image source={Images.appLogo} resizeMode="contain" aria-label="Lumeno" style={styles.logo} />
@@ -53,14 +54,13 @@ export function SignInScreen() {
         </View>
       </CustomSafeAreaView>
       <SignInSteps chain={form.chain} />
-    </ImageBackground>
+    </SignInBackground>
   );
 }
 
 const signInStyles = (theme: ThemeMode) =>
   StyleSheet.create({
     ...ApplicationStyles.viewStyle,
-    page: { flex: 1, backgroundColor: Colors[theme].background.bgPrimary },
     column: { flex: 1, justifyContent: 'center', gap: scale(28) },
     logo: { alignSelf: 'center', width: scale(190), height: scale(64) },
     card: {
