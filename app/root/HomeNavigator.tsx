@@ -4,6 +4,8 @@ import { EditWatchListScreen } from '#/features/market/screens/EditWatchList/Edi
 import { SearchScreen } from '#/features/market/screens/Search/SearchScreen';
 import { StockDetailScreen } from '#/features/market/screens/StockDetail/StockDetailScreen';
 import { ChangePasswordScreen } from '#/features/signin/screens/ChangePassword/ChangePasswordScreen';
+import { BuySellFlowResultScreen } from '#/features/trading/screens/BuySell/BuySellFlowResultScreen';
+import { BuySellFlowScreen } from '#/features/trading/screens/BuySell/BuySellFlowScreen';
 import { WebViewScreen } from '#/features/webview/screens/WebView/WebViewScreen';
 import { AppRoute } from '#/shell/routes';
 import { EmptyScreen } from './EmptyScreen';
@@ -38,8 +40,8 @@ const screens: readonly [name: string, screen: ComponentType][] = [
   [AppRoute.ACCOUNT, EmptyScreen],
   [AppRoute.FUNDS, EmptyScreen],
   [AppRoute.SETTINGS, EmptyScreen],
-  [AppRoute.BUY_SELL, EmptyScreen],
-  [AppRoute.BUY_SELL_RESULT, EmptyScreen],
+  [AppRoute.BUY_SELL, BuySellFlowScreen],
+  [AppRoute.BUY_SELL_RESULT, BuySellFlowResultScreen],
   [AppRoute.CLOSE_ACCOUNT, EmptyScreen],
   [AppRoute.APPLICATION_LIST, EmptyScreen],
   [AppRoute.FUNDING_HISTORY, EmptyScreen],

@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useNavigationState } from '@react-navigation/native';
 import type { ComponentType, PropsWithChildren } from 'react';
 import { WatchListScreenV2 } from '#/features/market/screens/WatchList/WatchListScreenV2';
+import { TradeScreenV2 } from '#/features/trading/screens/Orders/TradeScreenV2';
 import { StringConst } from '#/localization/texts';
 import { type SvgIcon, Svgs } from '#/shell/icons';
 import { TabRoute } from '#/shell/routes';
@@ -47,7 +48,7 @@ export const tabList: readonly TabEntry[] = [
   {
     routeName: TabRoute.TRADE,
     tabBarLabel: Home.order,
-    component: EmptyTab,
+    component: TradeScreenV2,
     focused: Svgs.TabTradeSelectedIcon,
     blur: Svgs.TabTradeNormalIcon,
   },

@@ -1,6 +1,7 @@
 import type { StockRecordData } from '#/features/market/state/quotes';
 import type { WatchListResponse } from '#/features/market/state/watchlists';
 import type { UserResponse } from '#/features/signin/state/answers';
+import type { TradeOrderResponse } from '#/features/trading/state/orders';
 
 /** Names of the screens and navigators. Some are keys of menu rows that the menus handle themselves. */
 export const AppRoute = Object.freeze({
@@ -108,6 +109,28 @@ export interface RouteParams {
   [AppRoute.CONFIG_2FA]: { isLoginFlow?: boolean };
   [AppRoute.WEBVIEW]: { url?: string; html?: string; title?: string };
   [AppRoute.STOCK_DETAIL]: Partial<StockRecordData>;
+  [AppRoute.BUY_SELL]: {
+    isBuy: boolean;
+    /** The stock, for a new order. */
+    data?: Partial<StockRecordData>;
+    /** The open order that is to be modified. */
+    tradeData?: TradeOrderResponse;
+    isModify: boolean;
+    from?: RouteName;
+    /** How many shares the person holds, if the portfolio knows. */
+    qty?: number;
+    symbol?: string;
+  };
+  [AppRoute.BUY_SELL_RESULT]: {
+    isBuy: boolean;
+    data?: Partial<StockRecordData>;
+    tradeData?: TradeOrderResponse;
+    qty: number | string;
+    /** Of a modified order by amount: the amount in place of the quantity. */
+    amount?: number;
+    companyName?: string;
+    companySymbol?: string;
+  };
   [AppRoute.EDIT_WATCH_LIST]: { watchListItem: WatchListResponse };
   [AppRoute.PLAY_TUTORIAL]: { videoUrl: string; title: string };
 }

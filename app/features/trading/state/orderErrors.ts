@@ -64,5 +64,10 @@ export function parseOrderMessage(failure: Failed): string {
 }
 
 /** Whether there is surely no order, or no change of one, so that it can be sent again. */
-export const isSurelyRefused = ({ error, isRefused }: Rejected<unknown, TradingErrorResponse>): boolean =>
-  isExplained({ data: error, isRefused }) && !String(error.error).includes('ERR_DUPLICATE_ORDER_SUBMISSION');
+export function isSurelyRefused(rejected?: Rejected<unknown, TradingErrorResponse>): boolean {
+  if (!rejected) return false;
+  const { error, isRefused } = rejected;
+  return (
+    isExplained({ data: error, isRefused }) && !String(error.error).includes('ERR_DUPLICATE_ORDER_SUBMISSION')
+  );
+}

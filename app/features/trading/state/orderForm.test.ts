@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useCustomForm } from '#/shell/useCustomForm';
 import { buildTrade, ModifySymbolOrder } from './buildOrder';
-import { BuySellFormModel, BuySellSchema, withOrderType, withValidity } from './orderForm';
+import { BuySellFormModel, BuySellSchema, orderTypeChange, validityChange } from './orderForm';
 import { TradeOrderResponse } from './orders';
 
 const form = (values: Partial<BuySellFormModel> = {}) =>
@@ -105,12 +105,11 @@ test.each([
 });
 
 test('type, validity and session follow each other, and a hidden figure refuses nothing', () => {
+  const regular = { validity: 'DAY', marketTime: 'CORE_MARKET' };
   const limit = form({ orderType: 'LIMIT', validity: 'GTD', marketTime: 'PRE_MARKET', limitPrice: '1o' });
-  expect(withOrderType(limit, 'LIMIT')).toEqual(limit);
-  expect(withOrderType(limit, 'MARKET')).toMatchObject({
-    ...{ orderType: 'MARKET', validity: 'DAY', marketTime: 'CORE_MARKET', limitPrice: '', quantity: '1' },
-  });
-  expect(withOrderType(form({ limitPrice: '10' }), 'MARKET').limitPrice).toBe('10');
-  expect(withValidity(limit, 'GTC')).toMatchObject({ validity: 'GTC', marketTime: 'CORE_MARKET' });
-  expect(withValidity(limit, 'DAY')).toMatchObject({ validity: 'DAY', marketTime: 'PRE_MARKET' });
+  expect(orderTypeChange(limit, 'LIMIT')).toEqual({ orderType: 'LIMIT' });
+  expect(orderTypeChange(limit, 'MARKET')).toEqual({ orderType: 'MARKET', ...regular, limitPrice: '' });
+  expect(orderTypeChange(form({ limitPrice: '10' }), 'STOP')).toEqual({ orderType: 'STOP', ...regular });
+  expect(validityChange('GTC')).toEqual({ validity: 'GTC', marketTime: 'CORE_MARKET' });
+  expect(validityChange('DAY')).toEqual({ validity: 'DAY' });
 });

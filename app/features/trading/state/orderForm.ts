@@ -1,7 +1,6 @@
 import { number, object } from 'yup';
 import { StringConst } from '#/localization/texts';
 import { asSent, model, trimmed } from '#/services/model';
-import { withChange } from '#/shell/values';
 import { ORDER_TYPE, SESSION, TRADE_TYPE, VALIDITY } from './orderTerms';
 
 const { TradeValidationErrors, YupError } = StringConst;
@@ -62,26 +61,27 @@ export function figuresOf(orderType?: string): readonly FigureField[] {
 const figures = ['quantity', 'limitPrice', 'stopPrice', 'expectedValue'] as const;
 type FigureField = (typeof figures)[number];
 
-/** Only a limit order has a validity and a session of its own. */
-export function withOrderType(values: BuySellFormModel, orderType: string): BuySellFormModel {
+type Change = Partial<Record<'orderType' | 'validity' | 'marketTime' | FigureField, string>>;
+
+/** What changes with the type: only a limit order has a validity and a session of its own. */
+export function orderTypeChange(values: BuySellFormModel, orderType: string): Change {
   const shown = figuresOf(orderType);
   // A field that nobody sees any more must not refuse the form.
   const unreadable = figures.filter(
     (name) => !shown.includes(name) && Number.isNaN(readNumber(values[name])),
   );
-  return withChange(values, {
-    orderType,
+  return {
     ...(orderType !== ORDER_TYPE.LIMIT && { validity: VALIDITY.DAY, marketTime: SESSION.REGULAR_MARKET }),
     ...Object.fromEntries(unreadable.map((name) => [name, ''])),
-  });
+    orderType,
+  };
 }
 
-/** An order that lasts is for the regular session. */
-export const withValidity = (values: BuySellFormModel, validity: string): BuySellFormModel =>
-  withChange(values, {
-    validity,
-    ...(validity === VALIDITY.GOOD_TILL_CANCELLED && { marketTime: SESSION.REGULAR_MARKET }),
-  });
+/** What changes with the validity: an order that lasts is for the regular session. */
+export const validityChange = (validity: string): Change => ({
+  ...(validity === VALIDITY.GOOD_TILL_CANCELLED && { marketTime: SESSION.REGULAR_MARKET }),
+  validity,
+});
 
 const typed = (notANumber: string) =>
   number()
