@@ -34,6 +34,8 @@ export interface StockRecordProps {
   onLongPress?: () => void;
 }
 
+const { addToWatchlist, inWatchlist } = StringConst.Label;
+
 interface QuoteRowProps extends StockRecordProps {
   start: LiveQuote;
   /** Without it the name takes as many lines as it needs. */
@@ -100,7 +102,7 @@ export function QuoteRow({
       {showAddIcon && (
         <Svgs.AddSquareIcon
           {...icon}
-          aria-label={`${StringConst.Label.addToWatchlist} ${symbol}`}
+          aria-label={`${addToWatchlist} ${symbol}${isAlreadyInWatchlist ? `, ${inWatchlist}` : ''}`}
           color={isAlreadyInWatchlist ? toast.success.primary : text.textPrimary}
           onPress={() => onAddIconPress?.(symbol)}
         />

@@ -78,8 +78,19 @@ export function getUsEarlyCloseDays(year: number): string[] {
   return [dayAfterThanksgiving, ...(isWeekday ? [christmasEve] : [])].map(keyOf);
 }
 
+/** The clock is read every few seconds, by every list on the screen. */
+const calendars = new Map<number, { holidays: string[]; earlyCloses: string[] }>();
+
+function calendarOf(year: number) {
+  const known = calendars.get(year);
+  if (known) return known;
+  const calendar = { holidays: getUsMarketHolidays(year), earlyCloses: getUsEarlyCloseDays(year) };
+  calendars.set(year, calendar);
+  return calendar;
+}
+
 const isTradingDay = (day: Dayjs) =>
-  day.day() !== SATURDAY && day.day() !== SUNDAY && !getUsMarketHolidays(day.year()).includes(keyOf(day));
+  day.day() !== SATURDAY && day.day() !== SUNDAY && !calendarOf(day.year()).holidays.includes(keyOf(day));
 
 const at = (day: Dayjs, minute: number) => day.startOf('day').add(minute, 'minute');
 
@@ -104,7 +115,7 @@ export const getUSMarketSession = (instant = Date.now()) => sessionOf(inNewYork(
 /** Where the market stands, when it next opens or closes, and how long that takes. */
 export function getMarketCountdown(instant = Date.now()) {
   const now = inNewYork(instant);
-  const isEarly = getUsEarlyCloseDays(now.year()).includes(keyOf(now));
+  const isEarly = calendarOf(now.year()).earlyCloses.includes(keyOf(now));
   const close = isEarly ? minutes.earlyClose : minutes.close;
   const typeofMarket = isTradingDay(now) ? sessionOf(now, close) : 'closed';
   const isMarketOpen = typeofMarket === 'regular';

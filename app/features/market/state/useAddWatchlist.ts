@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StringConst } from '#/localization/texts';
+import { currentSession, onSessionEnd } from '#/services/session';
 import { dispatch, getStorage, useAppSelector } from '#/services/store';
 import { COMMON_VALUE } from '#/shell/constants';
 import { formatString } from '#/shell/text';
@@ -13,38 +14,62 @@ const { watchListLimit, watchListAddSuccess } = StringConst.WatchList;
 const holds = ({ getEntries }: WatchListResponse, symbol: string) =>
   getEntries.some((entry) => entry.getSymbol === symbol);
 
-/** Puts the symbol into the list and takes it out of the others. */
-async function moveTo(listId: number | undefined, symbol: string) {
-  const lists = () => {
-    const state = getStorage();
-    return state ? WatchListSelector.getWatchList(state) : [];
-  };
-  const target = lists().find(({ getId }) => getId === listId);
-  if (!target || holds(target, symbol)) return;
-  if (target.getEntries.length > COMMON_VALUE.addWatchListLimit)
-    return ToastHolder.toastMessage({ type: ToastType.fail, message: watchListLimit });
+const lists = () => {
+  const state = getStorage();
+  return state ? WatchListSelector.getWatchList(state) : [];
+};
+const findList = (id?: number) => lists().find(({ getId }) => getId === id);
 
+/** Gives whether the list holds the symbol now. */
+async function addTo(target: WatchListResponse, symbol: string) {
+  const session = currentSession();
   const outcome = await dispatch(
     WatchListActions.addEntryToWatchlistRequest(
       AddWatchlistEntryModel.getObject(target.getId, [{ symbol, type: 'equity' }]),
     ),
   );
-  if (!WatchListActions.addEntryToWatchlistRequest.fulfilled.match(outcome)) return;
-  const msg = outcome.payload.response?.getName;
-  ToastHolder.toastMessage({ type: ToastType.success, message: formatString(watchListAddSuccess, { msg }) });
-  for (const list of lists())
-    if (list.getId !== target.getId && holds(list, symbol))
-      await dispatch(
-        WatchListActions.deleteEntryFromWatchlistRequest(
-          DeleteWatchlistEntryModel.getObject(list.getId, [{ symbol }]),
-        ),
-      );
+  if (session !== currentSession()) return false;
+  const { fulfilled } = WatchListActions.addEntryToWatchlistRequest;
+  if (fulfilled.match(outcome) && holds(outcome.payload.response, symbol)) return true;
+  // Nobody has confirmed it, but it may have been done.
+  await checkWatchlist(watchlistQuotes(), false);
+  const list = findList(target.getId);
+  return Boolean(list && holds(list, symbol));
+}
+
+/** Puts the symbol into the list and takes it out of the others. */
+async function moveTo(listId: number | undefined, symbol: string) {
+  const target = findList(listId);
+  if (!target) return;
+  const isThere = holds(target, symbol);
+  if (!isThere && target.getEntries.length > COMMON_VALUE.addWatchListLimit)
+    return ToastHolder.toastMessage({ type: ToastType.fail, message: watchListLimit });
+  if (!isThere && !(await addTo(target, symbol))) return;
+
+  // More than one, if it could not be taken out of a list before.
+  const others = lists().filter((list) => list.getId !== listId && holds(list, symbol));
+  if (isThere && !others.length) return;
+  const message = formatString(watchListAddSuccess, { msg: target.getName });
+  ToastHolder.toastMessage({ type: ToastType.success, message });
+  for (const list of others) {
+    const session = currentSession();
+    await dispatch(
+      WatchListActions.deleteEntryFromWatchlistRequest(
+        DeleteWatchlistEntryModel.getObject(list.getId, [{ symbol }]),
+      ),
+    );
+    if (session !== currentSession()) return;
+  }
   // Only now: an answer from before the removal would bring the symbol back to its old list.
   await checkWatchlist(watchlistQuotes(), false);
 }
 
 /** One move after the other: whoever chooses twice in a hurry finds the symbol where they wanted it last. */
 let moving = Promise.resolve();
+
+onSessionEnd(() => {
+  moving = Promise.resolve();
+});
 
 /** Puts a symbol into one of the lists; it leaves the one that held it. */
 export function useAddWatchlist(symbol: string, isShown: boolean) {
@@ -72,7 +97,10 @@ export function useAddWatchlist(symbol: string, isShown: boolean) {
     updateWatchlistSelection: setChosenId,
     resetSelection: () => setChosenId(undefined),
     addWatchlistBtn: () => {
-      const move = () => moveTo(selectedId, symbol);
+      const session = currentSession();
+      const move = async () => {
+        if (session === currentSession()) await moveTo(selectedId, symbol);
+      };
       moving = moving.then(move, move);
       return moving;
     },

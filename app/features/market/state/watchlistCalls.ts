@@ -47,7 +47,7 @@ export const addEntryToWatchlistRequest = createAsyncThunkWithCancelToken(
     httpApiWithCancelToken(post, `${pathOf(request)}/entries`, { service, data: request.plainRequest }),
   WatchListResponse,
   CommonErrorResponse,
-  silent,
+  { ...silent, isComplete: ({ getEntries }) => getEntries.length > 0 },
 );
 
 export const deleteEntryFromWatchlistRequest = createAsyncThunkWithCancelToken(

@@ -158,7 +158,7 @@ test('a statement holds every line of its kind, in the same order, and what else
   ]);
 });
 
-test("a late quote never stands on another symbol's page", async () => {
+test("another company's price never stands on a symbol's page: neither an earlier nor a late one", async () => {
   const replies: Record<string, () => void> = {};
   stubTransport(
     ({ params }) =>
@@ -169,12 +169,20 @@ test("a late quote never stands on another symbol's page", async () => {
   );
   const open = (symbol: string) =>
     dispatch(SymbolActions.fetchSymbolCboeDetails(SymbolCboeDetailsModel.getObject(symbol, false)));
+  const shown = () => SymbolSelector.getSymbolCboeDetails(getState())?.symbol;
+  const earlier = open('KO');
+  await settled();
+  replies.KO?.();
+  await earlier;
+  expect(shown()).toBe('KO');
+
   const requests = [open('AAPL'), open('MSFT')];
   await settled();
+  expect(shown()).toBeUndefined();
   replies.MSFT?.();
   await requests[1];
   replies.AAPL?.();
   await requests[0];
-  expect(SymbolSelector.getSymbolCboeDetails(getState())?.symbol).toBe('MSFT');
+  expect(shown()).toBe('MSFT');
   expect(SymbolSelector.getLoading(getState())).toBe(false);
 });
