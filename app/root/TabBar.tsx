@@ -70,13 +70,17 @@ export function TabBar({ state, navigation, tabs }: BottomTabBarProps & { tabs: 
           {index === Math.floor(tabs.length / 2) && (
             <PressableOpacity
               aria-label={StringConst.Search.search}
-              style={styles.roundIcon}
+              style={styles.search}
               onPress={() => navigation.navigate(AppRoute.SEARCH)}
             >
               <View style={styles.circleButton}>
                 <Svgs.SearchBold width={30} height={30} color={bgHeader} />
               </View>
-              <CustomText color={white}>{StringConst.Search.search}</CustomText>
+              {/* Laid out as its neighbours are, so that all labels stand on one line. */}
+              <View style={styles.tabInnerItem}>
+                <View style={styles.iconRoom} />
+                <CustomText color={white}>{StringConst.Search.search}</CustomText>
+              </View>
             </PressableOpacity>
           )}
           {tab(entry, index)}
@@ -93,19 +97,21 @@ const tabStyles = (theme: ThemeMode) =>
     bar: { flexDirection: 'row', marginTop: -RISE, paddingTop: RISE, pointerEvents: 'box-none' },
     tabItem: { flex: 1, alignItems: 'center', justifyContent: 'center' },
     tabInnerItem: { alignItems: 'center', gap: scale(7) },
-    roundIcon: {
+    search: {
       alignItems: 'center',
-      justifyContent: 'flex-end',
-      paddingBottom: 15,
+      justifyContent: 'center',
+      width: CIRCLE + scale(30),
       marginTop: -RISE,
-      gap: scale(5),
+      paddingTop: RISE,
     },
+    iconRoom: { height: scale(26) },
     circleButton: {
       ...ApplicationStyles.viewStyle.centerAlign,
+      position: 'absolute',
+      top: 9,
       width: CIRCLE,
       height: CIRCLE,
       borderRadius: CIRCLE / 2,
-      marginHorizontal: scale(15),
       backgroundColor: Colors[theme].common.white,
     },
   });
