@@ -16,6 +16,7 @@ import * as navigation from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
 import { Colors, useTheme } from '#/shell/theme';
 import { AuthNavigator } from './AuthNavigator';
+import { GuardedScreen } from './FailureViews';
 import { HomeNavigator } from './HomeNavigator';
 import { LaunchNavigator } from './LaunchNavigator';
 
@@ -74,7 +75,11 @@ export function AppNavigator() {
       }}
     >
       <BottomSheetModalProvider>
-        <Stack.Navigator initialRouteName={AppRoute.LAUNCH} screenOptions={{ headerShown: false }}>
+        <Stack.Navigator
+          initialRouteName={AppRoute.LAUNCH}
+          screenOptions={{ headerShown: false }}
+          screenLayout={GuardedScreen}
+        >
           {screens.map(([name, screen]) => (
             <Stack.Screen key={name} name={name} component={screen} />
           ))}

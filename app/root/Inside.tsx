@@ -4,6 +4,8 @@ import { Provider } from 'react-redux';
 import { FullScreenIndicator } from '#/components/FullScreenIndicator/FullScreenIndicator';
 import { Toast } from '#/components/Toast/Toast';
 import { AppNavigator, readStartAddress } from './AppNavigator';
+import { ErrorBoundary } from './ErrorBoundary';
+import { AppFailure } from './FailureViews';
 import { SessionKeeper } from './SessionKeeper';
 import { SystemRoom } from './SystemRoom';
 import { persistor, store } from './store';
@@ -28,14 +30,16 @@ export const ready = Promise.all([restored, readStartAddress()]);
 /** The whole app, and what lies above every screen of it. */
 export const Inside = () => (
   <GestureHandlerRootView style={styles.screen}>
-    <Provider store={store}>
-      <SystemRoom>
-        <AppNavigator />
-        <Toast />
-      </SystemRoom>
-      <SessionKeeper />
-      <FullScreenIndicator isAppWide />
-    </Provider>
+    <ErrorBoundary Fallback={AppFailure}>
+      <Provider store={store}>
+        <SystemRoom>
+          <AppNavigator />
+          <Toast />
+        </SystemRoom>
+        <SessionKeeper />
+        <FullScreenIndicator isAppWide />
+      </Provider>
+    </ErrorBoundary>
   </GestureHandlerRootView>
 );
 

@@ -6,6 +6,7 @@ import { type AuthScreen, WalkThroughScreen } from '#/features/signin/screens/Wa
 import { hasStoredPerson } from '#/features/signin/state/storedPerson';
 import { navigateStackWithParam, navigateWithReset } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
+import { GuardedScreen } from './FailureViews';
 
 const Stack = createNativeStackNavigator();
 
@@ -15,7 +16,11 @@ export const openAuthScreen = (screen: AuthScreen) => navigateStackWithParam(App
 export function LaunchNavigator() {
   const [first] = useState(() => (hasStoredPerson() ? AppRoute.WEL_COME : AppRoute.WALKTHROUGH));
   return (
-    <Stack.Navigator initialRouteName={first} screenOptions={{ headerShown: false }}>
+    <Stack.Navigator
+      initialRouteName={first}
+      screenOptions={{ headerShown: false }}
+      screenLayout={GuardedScreen}
+    >
       <Stack.Screen name={AppRoute.WEL_COME} component={LaunchGate} />
       <Stack.Screen name={AppRoute.WALKTHROUGH} component={FirstScreen} />
     </Stack.Navigator>

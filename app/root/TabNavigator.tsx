@@ -7,6 +7,7 @@ import { StringConst } from '#/localization/texts';
 import { type SvgIcon, Svgs } from '#/shell/icons';
 import { TabRoute } from '#/shell/routes';
 import { EmptyTab } from './EmptyTab';
+import { GuardedScreen } from './FailureViews';
 import { TabBar } from './TabBar';
 
 /** Under which key a tab keeps its icon while it is selected, and while it isn't. */
@@ -64,7 +65,11 @@ export const TabNavigator = () => (
   <Tab.Navigator
     initialRouteName={tabList[0]?.routeName}
     screenOptions={{ headerShown: false }}
-    screenLayout={({ children, route }) => <WhileChosen tab={route.key}>{children}</WhileChosen>}
+    screenLayout={({ children, route }) => (
+      <WhileChosen tab={route.key}>
+        <GuardedScreen>{children}</GuardedScreen>
+      </WhileChosen>
+    )}
     tabBar={(props) => <TabBar {...props} tabs={tabList} />}
   >
     {tabList.map(({ routeName, tabBarLabel, component }) => (

@@ -112,3 +112,26 @@ test('pages of the web stand inside the app', async ({ app }) => {
     await app.look(`tab-${name}`);
   }
 });
+
+test('account opening may refuse the person, which ends the session and says so', async ({
+  app,
+  sandbox,
+}) => {
+  await app.enter();
+  sandbox.line.break({ path: 'applications/list', answer: { status: 406, body: {} } });
+  await app.open();
+  await app.sees('User validation failed');
+  await app.heading('Login');
+});
+
+test('a screen that can’t be drawn says so, and leaves the others as they are', async ({ app }) => {
+  await app.enter();
+  await app.tab('WatchList').click();
+  await app.goTo('WebViewScreen', { title: { not: 'a text' } });
+  await app.sees('Something went wrong. Try again!');
+  await app.look('screen-failure');
+  await app.press('Retry');
+  await app.sees('Something went wrong. Try again!');
+  await app.press('Back');
+  await app.sees('Apple Inc');
+});
