@@ -7,13 +7,16 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { WebSocketServer } from 'ws';
 import { Line } from './faults';
+import { BRANCHES, FIRM } from './firm';
 import { banks } from './services/banks';
 import { checkout } from './services/checkout';
 import { files } from './services/files';
 import { CIPHER_KEY, funds } from './services/funds';
+import { identity } from './services/identity';
 import { logos } from './services/logos';
 import { middleware } from './services/middleware';
 import { news } from './services/news';
+import { opening } from './services/opening';
 import { orders } from './services/orders';
 import { platform } from './services/platform';
 import { portfolio } from './services/portfolio';
@@ -23,7 +26,7 @@ import { screeners, sectorResearch } from './services/screener';
 import { stores } from './services/stores';
 import { users } from './services/users';
 import { watchlists } from './services/watchlists';
-import { BRANCHES, FIRM, World } from './world';
+import { World } from './world';
 
 export interface SandboxOptions {
   port?: number;
@@ -127,7 +130,7 @@ export async function startSandbox({ port = 0, app: folder, settings: others }: 
 
   // The services behind each address: a new one needs its file and its name here.
   const services = {
-    users: [users, quotes],
+    users: [users, quotes, opening, identity],
     platform: [platform, portfolio, orders, banks, sectorResearch],
     middleware: [middleware, watchlists, research, screeners, news],
     funds: [funds],

@@ -1,7 +1,11 @@
 import { Account, type Position } from './account';
 import { Clock } from './clock';
+import { BRANCHES } from './firm';
 import { type Bank, Funding } from './funding';
 import { Market } from './market/market';
+import { applicants } from './opening/applicants';
+import type { ApplicationStatus } from './opening/application';
+import { OpeningOffice } from './opening/office';
 import { Stream } from './services/stream';
 import { TokenOffice } from './tokens';
 
@@ -18,7 +22,8 @@ export interface Person {
   isLinked: boolean;
   isFirstLogin: boolean;
   wrongPasswords: number;
-  applications: { id: string; status: string }[];
+  /** Where their applications for an account stand, oldest first; what is usual for them, if left out. */
+  applications?: ApplicationStatus[];
   /** What the platform lets them do, where it differs from what it lets most people do. */
   permissions: Record<string, boolean>;
   account: Account;
@@ -64,8 +69,6 @@ export interface Mail {
   code: string;
 }
 
-export const FIRM = '12';
-export const BRANCHES = { resident: 'B-RI', nonResident: 'B-NRI' };
 export const SEEDED_PASSWORD = 'Lumeno@2026';
 /** People who register under this domain get a brokerage account as soon as their address is verified. */
 export const TRADER_DOMAIN = '@trader.test';
@@ -88,7 +91,9 @@ const lists = (): Watchlist[] =>
     entries: symbols.map((symbol) => ({ symbol, type: 'equity' })),
   }));
 
-const seeds: [email: string, firstName: string, lastName: string, about: string, person: Description][] = [
+export type Seed = [email: string, firstName: string, lastName: string, about: string, person: Description];
+
+const seeds: Seed[] = [
   [
     'asha@trader.test',
     'Asha',
@@ -131,15 +136,23 @@ const seeds: [email: string, firstName: string, lastName: string, about: string,
     'Omar',
     'Khan',
     'has closed the account',
-    { isLinked: false, applications: [{ id: '501', status: 'custodian_closed' }] },
+    { isLinked: false, applications: ['custodian_closed'] },
   ],
   [
     'priya@example.test',
     'Priya',
     'Sen',
     'is opening an account',
-    { isLinked: false, applications: [{ id: '502', status: 'in_progress' }] },
+    { isLinked: false, applications: ['in_progress'] },
   ],
+  [
+    'dev@trader.test',
+    'Dev',
+    'Patel',
+    'trades, but never opened an account here',
+    { cash: 1200, applications: [] },
+  ],
+  ...applicants,
 ];
 
 /** Everything that the services know. It is the same at every start. */
@@ -159,6 +172,7 @@ export class World {
   readonly platformTokens = new Map<string, string>();
   readonly platformSessions = new Map<string, string>();
   readonly middlewareTokens = new Map<string, string>();
+  readonly opening = new OpeningOffice(this.clock);
   readonly quotes = new Map<string, Quote>();
   readonly payments = new Map<string, Payment>();
 
@@ -184,7 +198,6 @@ export class World {
       isLinked: true,
       isFirstLogin: false,
       wrongPasswords: 0,
-      applications: [],
       permissions: {},
       account,
       funding: new Funding(account, this.clock, { banks, pastTransfers }),

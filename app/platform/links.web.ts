@@ -10,6 +10,11 @@ export async function openAppSettings(): Promise<void> {}
 export const getStartAddress = async () =>
   location.pathname === '/' && !location.search ? null : location.href;
 
-export const onAddress = (_listener: (address: string) => void) => () => undefined;
+/** The app has no links of its own in a browser; a page of the same sandbox says what it would have opened. */
+export function onAddress(listener: (address: string) => void) {
+  const channel = new BroadcastChannel('links');
+  channel.onmessage = ({ data }) => listener(String(data));
+  return () => channel.close();
+}
 
 export const closeApp = () => window.close();

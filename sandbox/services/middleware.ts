@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { complain, ok, refuse, withMiddlewareToken } from '../answers';
-import { FIRM, type World } from '../world';
+import { FIRM } from '../firm';
+import type { World } from '../world';
 
 const picture =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><rect width="64" height="64" fill="#2D5A8F"/><circle cx="32" cy="24" r="12" fill="#fff"/><path d="M8 64a24 22 0 0 1 48 0z" fill="#fff"/></svg>';

@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono';
 import { complain, keysOff, mayBeKept, ok, refuse, withAccessToken, withoutCredential } from '../answers';
-import { BRANCHES, FIRM, type Person, TRADER_DOMAIN, type World, WRONG_PASSWORDS_ALLOWED } from '../world';
+import { BRANCHES, FIRM } from '../firm';
+import { type Person, TRADER_DOMAIN, type World, WRONG_PASSWORDS_ALLOWED } from '../world';
 
 const wireUser = (person: Person) => ({
   id: person.id,
@@ -33,7 +34,7 @@ const wireUser = (person: Person) => ({
     : [],
 });
 
-/** Sign-in, accounts, codes, the app's configuration and account opening. */
+/** Sign-in, accounts, codes and the app's configuration. */
 export function users(world: World) {
   const app = new Hono();
   const signedIn = withAccessToken(world);
@@ -264,11 +265,6 @@ export function users(world: World) {
         )
       );
     }),
-  );
-
-  app.post(
-    '/zid/api/applications/list',
-    signedIn((context, person) => context.json({ status: true, applications: person.applications })),
   );
 
   return app;

@@ -1,5 +1,3 @@
-import { StringConst } from '#/localization/texts';
-
 export const ZidApplicationStatuses = Object.freeze({
   Created: 'created',
   InProgress: 'in_progress',
@@ -43,10 +41,3 @@ export const ZID_APPLICATION_IN_PROGRESS_STATUSES: readonly string[] = ['created
 export const ZID_APPLICATION_CLOSED_STATUSES: readonly string[] = ['custodian_closed'];
 export const ZID_APPLICATION_COMPLETED_STATUSES: readonly string[] = ['approved', 'custodian_in_progress'];
 export const ZID_APPLICATION_CUSTODIAN_COMPLETE_STATUSES: readonly string[] = ['custodian_complete'];
-
-/** What the person is told of a status. A rejection reads as a review: support explains it. */
-export function getApplicationStatusLabel(status = ''): string {
-  const { statusApproved, statusInProgress, statusUnderReview } = StringConst.Onboarding;
-  if (ZID_APPLICATION_APPROVED_STATUSES.includes(status)) return statusApproved;
-  return ZID_APPLICATION_IN_PROGRESS_STATUSES.includes(status) ? statusInProgress : statusUnderReview;
-}

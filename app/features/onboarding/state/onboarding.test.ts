@@ -1,0 +1,205 @@
+import { Hono } from 'hono';
+import { store } from '#/root/store';
+import { startNewSession } from '#/services/session';
+import { blankTokens, setAuthTokens } from '#/services/tokens';
+import { MediaInfo } from '#/shell/mediaInfo';
+import { opening } from '../../../../sandbox/services/opening';
+import { users } from '../../../../sandbox/services/users';
+import { type Person, World } from '../../../../sandbox/world';
+import { stubTransport } from '../../../../tests/transport';
+import { FieldOperationType } from './answerEntries';
+import { answerQuestion, deletionsEnded } from './answering';
+import { OnboardingSelectors } from './onboardingSelectors';
+import { OnboardingActions } from './onboardingSlice';
+import { DETAIL_RELATIONS, FORM_RELATIONS } from './relations';
+import { IdFormModel, SubmitAnswerModel, SubmitMultipleAnswerModel } from './requests';
+
+const { dispatch, getState } = store;
+const { MODIFIED, SAVED } = FieldOperationType;
+
+let world: World;
+let person: Person;
+/** Keeps the service from answering until it is called. */
+let hold: Promise<void> | undefined;
+
+/** Every call goes to the sandbox's account-opening service, without a network between. */
+beforeEach(() => {
+  startNewSession();
+  world = new World();
+  person = world.personBy('priya@example.test') as Person;
+  const accessToken = world.tokens.issue(person.id, 'access').token;
+  setAuthTokens({ ...blankTokens(), accessToken, refreshToken: 'r' });
+  hold = undefined;
+  const service = new Hono().route('/', users(world)).route('/', opening(world));
+  stubTransport(async ({ method, path, headers, body }) => {
+    const waitsFor = path.includes('delete-answer') ? hold : undefined;
+    const isForm = body instanceof FormData;
+    const { 'content-type': type, ...others } = headers;
+    const answer = await service.request(`/${path}`, {
+      method,
+      headers: isForm ? others : { ...others, 'content-type': 'application/json' },
+      body: isForm ? body : body ? JSON.stringify(body) : undefined,
+    });
+    await waitsFor;
+    return { status: answer.status, body: await answer.json() };
+  });
+});
+
+const application = () => {
+  const [open] = world.opening.of(person);
+  if (!open) throw new Error('no application');
+  return open;
+};
+const load = async () => {
+  const id = String(application().id);
+  await dispatch(
+    OnboardingActions.singleApplicationDetailRequest(IdFormModel.getObject(DETAIL_RELATIONS, id)),
+  );
+};
+const loadForm = async () => {
+  await dispatch(OnboardingActions.formListRequest(IdFormModel.getObject(FORM_RELATIONS, '', '210')));
+};
+
+const state = () => getState().onboarding;
+const questions = (identifier: string) =>
+  OnboardingSelectors.getQuestionList(getState()).filter(
+    ({ systemIdentifier }) => systemIdentifier === identifier,
+  );
+const question = (identifier: string, index = 0) => {
+  const found = questions(identifier)[index];
+  if (!found) throw new Error(`no question ${identifier}`);
+  return found;
+};
+const optionOf = (identifier: string, option: string, index = 0) =>
+  question(identifier, index).questionOptions.find(({ systemIdentifier }) => systemIdentifier === option)
+    ?.optionId;
+const answer = (identifier: string, index = 0) => state().answerData[question(identifier, index).getId];
+const save = (...identifiers: string[]) =>
+  dispatch(
+    OnboardingActions.submitMultipleAnswerRequest(
+      SubmitMultipleAnswerModel.getObject(
+        String(application().id),
+        identifiers.map((identifier) => ({
+          question_id: question(identifier).getId,
+          data: answer(identifier)?.answer,
+        })),
+      ),
+    ),
+  );
+
+const first = 'applicant.primary.name.first';
+const exposed = 'applicant.primary.politically-exposed';
+
+test('a form comes with what the person need not type', async () => {
+  await dispatch(OnboardingActions.currentAuthUser());
+  await load();
+  await loadForm();
+  expect(answer('applicant.primary.document.id.type')?.answer).toBe(
+    optionOf('applicant.primary.document.id.type', 'pancard'),
+  );
+  expect(answer('applicant.primary.address.home.country')).toEqual({ answer: 'IND', type: MODIFIED });
+  expect(answer(exposed)?.answer).toBe(optionOf(exposed, 'no'));
+  expect(answer(first)?.answer).toBe('Priya');
+  // The number stands there twice: the person sees the second one.
+  expect(questions('applicant.primary.document.id.national.number').map(({ isHidden }) => isHidden)).toEqual([
+    true,
+    false,
+  ]);
+});
+
+test('a load changes nothing that the person has edited, and nothing that was saved since', async () => {
+  await load();
+  await loadForm();
+  answerQuestion(question(first), 'Priya ');
+  answerQuestion(question(exposed), optionOf(exposed, 'yes'));
+  answerQuestion(question('applicant.primary.name.last'), 'Sen');
+  dispatch(OnboardingActions.startSubmitAnswer(2));
+  await save(exposed, 'applicant.primary.name.last');
+  expect(state()).toMatchObject({ submitLoading: false, isSubmitSuccess: true });
+  expect(answer(exposed)?.type).toBe(SAVED);
+
+  // The form alone lays no default over what is saved.
+  await loadForm();
+  expect(answer(exposed)?.answer).toBe(optionOf(exposed, 'yes'));
+
+  answerQuestion(question('applicant.primary.name.last'), '');
+  await load();
+  await loadForm();
+  expect(answer(first)).toMatchObject({ answer: 'Priya ', type: MODIFIED });
+  expect(answer('applicant.primary.name.last')).toMatchObject({ answer: undefined, type: MODIFIED });
+  expect(answer(exposed)).toEqual({ answer: optionOf(exposed, 'yes'), type: SAVED });
+});
+
+test('an answer takes away what depended on the one before, at any depth', async () => {
+  await load();
+  await loadForm();
+  const heirs = [
+    'application.tod.opt-in',
+    'application.tod.beneficiary.2.add',
+    'application.tod.beneficiary.3.add',
+  ];
+  const share = 'application.tod.beneficiary.1.share-percent';
+  answerQuestion(question(heirs[0] ?? ''), optionOf('application.tod.opt-in', 'nominate'));
+  for (const heir of heirs.slice(1)) answerQuestion(question(heir), optionOf(heir, 'yes'));
+  answerQuestion(question(share, 2), '20');
+
+  answerQuestion(question('application.tod.opt-in'), optionOf('application.tod.opt-in', 'nominate'));
+  expect(answer(share, 2)?.answer).toBe('20');
+  answerQuestion(question('application.tod.opt-in'), optionOf('application.tod.opt-in', 'do-not-nominate'));
+  expect(answer(share, 2)?.answer).toBeUndefined();
+});
+
+test('one refused answer keeps its message and fails the saving of its page', async () => {
+  await load();
+  await loadForm();
+  world.opening.refusals.set(first, 'Write it as on your PAN card');
+  answerQuestion(question(first), 'P');
+  answerQuestion(question('applicant.primary.name.last'), 'Sen');
+  dispatch(OnboardingActions.startSubmitAnswer(2));
+  await save(first, 'applicant.primary.name.last');
+  expect(state()).toMatchObject({ submitLoading: false, isSubmitSuccess: false });
+  expect(state().failedSubmittedAnswerData).toEqual({
+    [question(first).getId]: ['Write it as on your PAN card'],
+  });
+  expect(application().told).toEqual({ 'applicant.primary.name.last': 'Sen' });
+});
+
+test('a file is known by its name once the service has it', async () => {
+  await load();
+  await loadForm();
+  const portrait = question('applicant.primary.document.self-portrait.image');
+  const uri = 'data:image/png;base64,cG9ydHJhaXQ=';
+  answerQuestion(portrait, [new MediaInfo('1', uri, 'image/png', 8, 'me.png')]);
+  const request = SubmitAnswerModel.getObject(
+    String(application().id),
+    portrait.getId,
+    state().answerData[portrait.getId]?.answer,
+  );
+  await dispatch(OnboardingActions.submitAnswerFileRequest(request));
+  expect(state().answerData[portrait.getId]).toEqual({ answer: 'me.png', type: SAVED });
+  expect(application().answers.get(Number(portrait.getId))?.file).toMatchObject({
+    name: 'me.png',
+    type: 'image/png',
+  });
+});
+
+test('a deletion that is confirmed late leaves the answer that was given since', async () => {
+  await load();
+  await loadForm();
+  answerQuestion(question(first), 'Old');
+  await save(first);
+  let release = () => {};
+  hold = new Promise((resolve) => {
+    release = resolve;
+  });
+  answerQuestion(question(first));
+  answerQuestion(question(first), 'New');
+  release();
+  await deletionsEnded();
+  expect(answer(first)?.answer).toBe('New');
+  expect(state().savedIds).toEqual([]);
+
+  answerQuestion(question(first));
+  await deletionsEnded();
+  expect(answer(first)).toBeUndefined();
+});
