@@ -2,6 +2,7 @@ import type { StockRecordData } from '#/features/market/state/quotes';
 import type { WatchListResponse } from '#/features/market/state/watchlists';
 import type { UserResponse } from '#/features/signin/state/answers';
 import type { TradeOrderResponse } from '#/features/trading/state/orders';
+import type { TradesSection } from '#/features/trading/state/orderTerms';
 
 /** Names of the screens and navigators. Some are keys of menu rows that the menus handle themselves. */
 export const AppRoute = Object.freeze({
@@ -131,6 +132,7 @@ export interface RouteParams {
     companyName?: string;
     companySymbol?: string;
   };
+  [TabRoute.TRADE]: { section?: TradesSection };
   [AppRoute.EDIT_WATCH_LIST]: { watchListItem: WatchListResponse };
   [AppRoute.PLAY_TUTORIAL]: { videoUrl: string; title: string };
 }

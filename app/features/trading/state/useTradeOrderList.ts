@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { quotePublisher } from '#/features/market/state/quotePublisher';
 import { useLookAgain } from '#/features/market/state/useLookAgain';
 import { AuthSelectors } from '#/features/signin/state/authSlice';
 import { renewBalance } from '#/features/signin/state/renewBalance';
@@ -38,12 +37,8 @@ export function useTradeOrderList(section: TradesSection) {
   const fetchTradeOrderList = (id = accountId, showLoader = true) => {
     if (!id) return;
     const request = TradeList.getObject(true, id, showLoader);
-    const publish = quotePublisher();
-    for (const call of [TradeActions.executedTradeOrders, TradeActions.openTradeOrders])
-      dispatch(call(request)).then((outcome) => {
-        if (call.fulfilled.match(outcome))
-          publish(outcome.payload.response.flatMap(({ quote }) => quote ?? []));
-      });
+    dispatch(TradeActions.executedTradeOrders(request));
+    dispatch(TradeActions.openTradeOrders(request));
     renewBalance();
   };
 

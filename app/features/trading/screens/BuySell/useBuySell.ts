@@ -39,12 +39,6 @@ export function useBuySell() {
 
   const symbol = data?.getSymbol ?? data?.symbol ?? '';
   useWebSocketSymbols(symbol);
-  const renewQuote = () => {
-    if (symbol)
-      dispatch(SymbolActions.fetchSymbolCboeDetails(SymbolCboeDetailsModel.getObject(symbol, false)));
-  };
-  useLookAgain(renewQuote, { atFirst: true });
-
   const closePreview = () => void dispatch(TradeActions.clearTrade());
   // What was previewed here is nobody's order once the screen has gone.
   useEffect(() => () => void dispatch(TradeActions.clearTrade()), [dispatch]);
@@ -54,7 +48,8 @@ export function useBuySell() {
   const leave = (go: () => void) => {
     if (navigationRef.getCurrentRoute()?.key === key) go();
   };
-  const showOrders = () => leave(() => navigateWithReset(AppRoute.TAB, TabRoute.TRADE));
+  /** All of them: the order may wait, or may have been filled. */
+  const showOrders = () => leave(() => navigateWithReset(AppRoute.TAB, TabRoute.TRADE, { section: '2' }));
   const showResult = (result: RouteParams[typeof AppRoute.BUY_SELL_RESULT]) =>
     leave(() => navigateWithReplace(AppRoute.BUY_SELL_RESULT, result));
 
@@ -73,6 +68,10 @@ export function useBuySell() {
     else if (!isSurelyRefused(outcome.payload)) showOrders();
   };
 
+  const isLoading = useAppSelector(TradeSelector.getLoading);
+  const isPreviewed = Boolean(useAppSelector(TradeSelector.getPreviewTrade));
+  const preview = (values: BuySellFormModel) =>
+    dispatch(TradeActions.previewTrade(buildTrade(values, isBuy, symbol, accountId)));
   const [submitted, setSubmitted] = useState<BuySellFormModel>();
   const [start] = useState(() => startOf(params, choices.orderTypeList));
   const form = useCustomForm(
@@ -83,10 +82,21 @@ export function useBuySell() {
       if (!data) return tradeData && replaceOrder(values, tradeData);
       closePreview();
       setSubmitted(values);
-      await dispatch(TradeActions.previewTrade(buildTrade(values, isBuy, symbol, accountId)));
+      await preview(values);
     },
     start,
   );
+
+  /** An hour later neither the price nor the cost that was previewed holds. */
+  const renew = async () => {
+    if (symbol)
+      dispatch(SymbolActions.fetchSymbolCboeDetails(SymbolCboeDetailsModel.getObject(symbol, false)));
+    if (!isPreviewed || isLoading || !submitted) return;
+    const outcome = await preview(submitted);
+    if (!TradeActions.previewTrade.fulfilled.match(outcome)) closePreview();
+  };
+  useLookAgain(renew, { atFirst: true });
+
   const change = (changes: Partial<BuySellFormModel>) => {
     for (const [field, value] of Object.entries(changes))
       form.handleChange(field as FieldOf<BuySellFormModel>)(value as string);
@@ -113,12 +123,12 @@ export function useBuySell() {
     ...choices,
     isBuy,
     isModify,
-    isLoading: useAppSelector(TradeSelector.getLoading),
+    isLoading,
     data: shownQuote(params),
     enableFields: lockedFields(params),
     changeOrderType: (orderType: string) => change(orderTypeChange(form.values, orderType)),
     changeValidityType: (validity: string) => change(validityChange(validity)),
-    openPreviewPopUp: Boolean(useAppSelector(TradeSelector.getPreviewTrade)),
+    openPreviewPopUp: isPreviewed,
     previewOrderDetails: usePreviewDetails(submitted),
     onClosePreviewTradePopUp: () => {
       closePreview();

@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { CustomRadioButtonGroup } from '#/components/CustomRadioButtonGroup/CustomRadioButtonGroup';
 import { Header } from '#/features/discover/components/Header/Header';
-import { TRADES_SECTION, type TradesSection } from '#/features/trading/state/orderTerms';
+import { TRADES_SECTION } from '#/features/trading/state/orderTerms';
+import { useRouteParams } from '#/shell/navigation';
+import { TabRoute } from '#/shell/routes';
 import { useTheme } from '#/shell/theme';
 import { SingleTradeList } from './SingleTradeList';
 import { tradeListStyles } from './TradeScreen.styles';
@@ -10,7 +12,7 @@ import { tradeListStyles } from './TradeScreen.styles';
 /** The tab of the orders: those that are open, those that were filled today, or both. */
 export function TradeScreenV2() {
   const { styles } = useTheme(tradeListStyles);
-  const [section, setSection] = useState<TradesSection>('0');
+  const [section, setSection] = useState(useRouteParams(TabRoute.TRADE).section ?? '0');
   return (
     <View style={styles.screen}>
       <Header />
