@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { CustomIndicator } from '#/components/CustomIndicator/CustomIndicator';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity';
+import { usePress } from '#/shell/hooks/usePress';
 import type { SvgIcon } from '#/shell/icons';
 import { scale, useTheme } from '#/shell/theme';
 import { buttonStyles } from './CustomButton.styles';
@@ -23,7 +24,8 @@ interface CustomButtonProps {
   children?: ReactNode;
   leftIcon?: { icon: SvgIcon };
   rightIcon?: { icon: SvgIcon };
-  onPress?: () => void;
+  /** While the promise that it returns runs, the button shows its spinner and takes no further press. */
+  onPress?: () => unknown;
   style?: StyleProp<ViewStyle>;
   /** What a screen reader says in place of the label. */
   'aria-label'?: string;
@@ -45,16 +47,18 @@ export function CustomButton({
   const { styles } = useTheme(buttonStyles);
   const color = styles.label[variant];
   const icon = { width: scale(20), height: scale(20), color: styles.icon };
+  // The press event is nobody's business: a handler with optional arguments would take it for one of them.
+  const { isBusy, press } = usePress(() => onPress?.());
+  const isWaiting = isLoading || isBusy;
   return (
     <PressableOpacity
       aria-label={label}
-      aria-busy={isLoading}
+      aria-busy={isWaiting}
       disabled={disabled}
-      // The press event is nobody's business: a handler with optional arguments would take it for one of them.
-      onPress={() => onPress?.()}
+      onPress={press}
       style={[styles.container({ variant, disabled }), style]}
     >
-      {isLoading ? (
+      {isWaiting ? (
         <CustomIndicator color={color} />
       ) : (
         <>

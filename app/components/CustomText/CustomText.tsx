@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { type PressHandler, usePress } from '#/shell/hooks/usePress';
 import { ApplicationStyles, Colors, type TextVariant, type ThemeMode, useTheme } from '#/shell/theme';
 
 /** Styles that may be given as properties of their own. */
@@ -20,19 +21,32 @@ const ownStyles = [
 ] as const;
 const styleKeys: ReadonlySet<string> = new Set(ownStyles);
 
-export interface CustomTextProps extends TextProps, Pick<TextStyle, (typeof ownStyles)[number]> {
+export interface CustomTextProps
+  extends Omit<TextProps, 'onPress'>,
+    Pick<TextStyle, (typeof ownStyles)[number]> {
   variant?: TextVariant;
   ref?: Ref<Text>;
+  /** While the promise that it returns runs, no further press counts. */
+  onPress?: PressHandler;
 }
 
 /** Draws every text of the app. */
 export function CustomText({ variant = 'regularM', style, ...props }: CustomTextProps) {
   const { styles } = useTheme(customTextStyles);
   const [own, rest] = partStyle(props);
-  return <Text {...rest} style={[styles.text, ApplicationStyles.textStyle[variant], style, own]} />;
+  const { onPress, ...text } = rest;
+  const look = [styles.text, ApplicationStyles.textStyle[variant], style, own];
+  return onPress ? <PressedText {...rest} style={look} /> : <Text {...text} style={look} />;
 }
 
-function partStyle(props: Omit<CustomTextProps, 'variant' | 'style'>): [TextStyle, TextProps] {
+function PressedText({ onPress, style, ...props }: Omit<CustomTextProps, 'variant'>) {
+  const { isBusy, press } = usePress(onPress);
+  return <Text aria-busy={isBusy} {...props} onPress={press} style={[style, isBusy && { opacity: 0.6 }]} />;
+}
+
+function partStyle(
+  props: Omit<CustomTextProps, 'variant' | 'style'>,
+): [TextStyle, Omit<CustomTextProps, 'variant'>] {
   const own: Record<string, unknown> = {};
   const rest: Record<string, unknown> = {};
   for (const [key, value] of Object.entries(props)) {

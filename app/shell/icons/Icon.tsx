@@ -1,5 +1,6 @@
 import { type ColorValue, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
+import { usePress } from '#/shell/hooks/usePress';
 import { Colors } from '#/shell/theme/colors';
 import type { Drawing, Layer } from './drawing';
 
@@ -16,7 +17,7 @@ interface Look {
 }
 
 /** An icon that takes taps is a button and needs a label. */
-type Touch = { onPress?: undefined } | { onPress: (() => void) | undefined; 'aria-label': string };
+type Touch = { onPress?: undefined } | { onPress: (() => unknown) | undefined; 'aria-label': string };
 
 export type SvgIconProps = Look & Touch;
 export type SvgIcon = (props: SvgIconProps) => React.JSX.Element;
@@ -67,14 +68,31 @@ export function Icon({ drawing, ...props }: SvgIconProps & { drawing: Drawing })
   );
   if (!props.onPress) return picture;
   return (
+    <PressedIcon label={props['aria-label']} onPress={props.onPress} style={style}>
+      {picture}
+    </PressedIcon>
+  );
+}
+
+interface PressedIconProps {
+  label: string;
+  onPress: () => unknown;
+  style: ViewStyle;
+  children: React.JSX.Element;
+}
+
+function PressedIcon({ label, onPress, style, children }: PressedIconProps) {
+  const { isBusy, press } = usePress(() => onPress(), { removes: true });
+  return (
     <Pressable
       role="button"
-      aria-label={props['aria-label']}
+      aria-label={label}
+      aria-busy={isBusy}
       hitSlop={10}
-      onPress={props.onPress}
-      style={({ pressed }) => [style, pressed && styles.pressed]}
+      onPress={press}
+      style={({ pressed }) => [style, (pressed || isBusy) && styles.pressed]}
     >
-      {picture}
+      {children}
     </Pressable>
   );
 }
