@@ -3,7 +3,7 @@ import { useLookAgain } from '#/features/market/state/useLookAgain';
 import { AuthSelectors } from '#/features/signin/state/authSlice';
 import { renewBalance } from '#/features/signin/state/renewBalance';
 import { UserSelector } from '#/features/signin/state/userSlice';
-import { useAppDispatch, useAppSelector } from '#/services/store';
+import { getStorage, useAppDispatch, useAppSelector } from '#/services/store';
 import { AccountInfo, CancelTrade, TradeDetails, TradeList } from './orderRequests';
 import type { TradeOrderResponse } from './orders';
 import type { TradesSection } from './orderTerms';
@@ -14,6 +14,12 @@ const selectors = {
   '1': TradeSelector.getExecutedTrade,
   '2': TradeSelector.getAllTrade,
 };
+
+/** That of this moment: while an order was on its way, its owner may have left. */
+function currentAccountId() {
+  const state = getStorage();
+  return state ? UserSelector.getAccountId(state) : 0;
+}
 
 /** An order that stands in both lists is meant once. */
 function withoutRepeats(orders: readonly TradeOrderResponse[]) {
@@ -34,7 +40,7 @@ export function useTradeOrderList(section: TradesSection) {
   const [searchText, setSearchText] = useState('');
 
   /** Loads what an order changes: both lists, and with them the balance. */
-  const fetchTradeOrderList = (id = accountId, showLoader = true) => {
+  const fetchTradeOrderList = (id = currentAccountId(), showLoader = true) => {
     if (!id) return;
     const request = TradeList.getObject(true, id, showLoader);
     dispatch(TradeActions.executedTradeOrders(request));
@@ -66,7 +72,7 @@ export function useTradeOrderList(section: TradesSection) {
       if (!accountId) return;
       const order = TradeDetails.of({ orderRef: ourRef, marketCode: market });
       await dispatch(TradeActions.cancelTrade(CancelTrade.getObject(AccountInfo.of({ accountId }), order)));
-      fetchTradeOrderList(accountId, false);
+      fetchTradeOrderList(undefined, false);
     },
     executedTradeLoading: useAppSelector(TradeSelector.getExecutedTradeListLoading),
     openTradeLoading: useAppSelector(TradeSelector.getOpenTradeListLoading),
