@@ -67,6 +67,7 @@ export interface Mail {
   to: string;
   about: 'verify' | 'reset';
   code: string;
+  isUsed?: boolean;
 }
 
 export const SEEDED_PASSWORD = 'Lumeno@2026';
@@ -228,8 +229,11 @@ export class World {
     this.onMail(mail);
   }
 
-  /** Whether this is the code of the last letter of its kind. */
-  isCode(to: string, about: Mail['about'], code: unknown): boolean {
-    return this.mail.findLast((mail) => mail.to === to && mail.about === about)?.code === String(code);
+  /** Whether this is the code of the last letter of its kind. It is good once. */
+  acceptCode(to: string, about: Mail['about'], code: unknown): boolean {
+    const letter = this.mail.findLast((mail) => mail.to === to && mail.about === about);
+    if (!letter || letter.isUsed || letter.code !== String(code)) return false;
+    letter.isUsed = true;
+    return true;
   }
 }

@@ -12,6 +12,7 @@ const floors = [
   ['services'],
   ['state'],
   ['components'],
+  ['views'],
   ['screens'],
   ['root'],
 ];
@@ -19,7 +20,8 @@ const floors = [
 function roomOf(path) {
   const [room, feature, part] = path.split('/');
   if (room !== 'features') return { floor: floors.findIndex((rooms) => rooms.includes(room)) };
-  const name = part === 'components' ? 'screens' : part;
+  // What several features show stands between the kit and the screens.
+  const name = part === 'components' ? 'views' : part;
   return { floor: floors.findIndex((rooms) => rooms.includes(name)), feature, part };
 }
 
@@ -34,10 +36,15 @@ function problemOf(from, to) {
 }
 
 const problems = [];
+const seen = new Map();
 for (const entry of readdirSync(app, { recursive: true, withFileTypes: true })) {
   if (!entry.isFile() || !/\.tsx?$/.test(entry.name) || /\.test\.tsx?$/.test(entry.name)) continue;
   const file = join(entry.parentPath, entry.name);
   const from = relative(app, file);
+  // Many file systems hold only one of two names that differ in nothing but capitals.
+  const twin = seen.get(from.toLowerCase());
+  if (twin) problems.push(`${from}: differs from ${twin} only in capitals`);
+  seen.set(from.toLowerCase(), from);
   const source = readFileSync(file, 'utf8');
   const imports = source.matchAll(
     /(?:^|\n)\s*(?:import|export)\s+(?!type\b)(?:[\w*{][^'";]*?\sfrom\s+)?['"]([^'"]+)['"]|\b(?:import|require)\(\s*['"]([^'"]+)['"]/g,

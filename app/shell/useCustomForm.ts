@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { Schema, ValidationError } from 'yup';
 import { isDeepEqual } from '#/shell/deepEqual';
-import { validateFormOnPress, withChange } from '#/shell/values';
+import { type FieldOrder, refsInOrder } from '#/shell/fieldOrder';
+import { isPresentValue, validateFormOnPress, withChange } from '#/shell/values';
 
 type Errors = Record<string, string | undefined>;
 
@@ -31,18 +32,28 @@ async function validate(schema: Schema, values: object): Promise<Errors> {
  * Keeps the values and errors of a form in the request that it will send. The schema is asked only on submit; typing
  * takes the field's error away. Without initial values the form starts from the empty request; it starts again when
  * they change in content.
+ *
+ * `order` names the fields as they stand on the screen, drop-downs as `choice('field')`: "Next" on the keyboard follows
+ * it. Spread `field(name)` into an input and it has all that it needs.
  */
 export function useCustomForm<Values extends object>(
   Model: FormModel<Values>,
   schema: Schema,
   onSubmit: (values: Values) => void | Promise<void>,
   initialValues: Values = Model.getObject(),
+  order: FieldOrder<FieldOf<Values>> = [],
 ) {
   const [start, setStart] = useState(initialValues);
   const [values, setValues] = useState(start);
   const [errors, setErrors] = useState<Errors>({});
   const [isSubmitting, setSubmitting] = useState(false);
   const isBusy = useRef(false);
+
+  const held = useRef(values);
+  useEffect(() => {
+    held.current = values;
+  }, [values]);
+  const [refs] = useState(() => refsInOrder(order, (field) => !isPresentValue(held.current[field])));
 
   const startFrom = (initial: Values) => {
     setStart(initial);
@@ -74,6 +85,7 @@ export function useCustomForm<Values extends object>(
       defaultValue: values[field],
       onChangeText: handleChange(field),
       error: errorFields[field],
+      ...refs.get(field),
     }),
     isFormDisabled,
     isSubmitting,

@@ -184,7 +184,7 @@ export function users(world: World) {
     const wrong = needsFirm(context) ?? (off && complain(context, off));
     if (wrong) return wrong;
     const person = world.personBy(given.contact);
-    if (!person || !world.isCode(person.email, 'reset', given.code))
+    if (!person || !world.acceptCode(person.email, 'reset', given.code))
       return refuse(context, 422, 4128, 'The code is wrong or has been used');
     person.password = given.new_password;
     person.wrongPasswords = 0;
@@ -219,7 +219,7 @@ export function users(world: World) {
         ]);
         if (off) return complain(context, off);
         if (given.branch !== FIRM) return complain(context, '"branch" has to name the firm');
-        if (!world.isCode(person.email, 'verify', given.email_change_code))
+        if (!world.acceptCode(person.email, 'verify', given.email_change_code))
           return refuse(context, 422, 4128, 'Invalid code');
         person.isEmailVerified = true;
         person.isLinked ||= person.email.endsWith(TRADER_DOMAIN);

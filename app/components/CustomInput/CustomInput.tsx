@@ -1,4 +1,4 @@
-import type { ReactNode, Ref, RefObject } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { StringConst } from '#/localization/texts';
@@ -32,7 +32,7 @@ export interface CustomInputProps
   showClear?: boolean;
   onClear?: () => void;
   /** The field that takes the focus after this one. */
-  nextRef?: RefObject<TextInput | null>;
+  nextRef?: { readonly current: TextInput | null };
   /** Takes the place of moving the focus. */
   onSubmitEditing?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
@@ -41,6 +41,7 @@ export interface CustomInputProps
 
 /** The text field of the app, with its label and what is wrong with it. */
 export function CustomInput({
+  ref,
   label,
   labelVariant = 'semiBoldL',
   isRequired = true,
@@ -122,6 +123,8 @@ export function CustomInput({
           selectionColor={globalMetrics.isIos ? text.textPrimary : undefined}
           hitSlop={hitSlop}
           {...props}
+          // A closed field takes no focus from the one before it.
+          ref={disabled ? undefined : ref}
           autoComplete="off"
           textContentType="none"
           importantForAutofill="no"

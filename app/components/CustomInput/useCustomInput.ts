@@ -1,4 +1,4 @@
-import { type RefObject, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 
 interface Params {
@@ -7,7 +7,7 @@ interface Params {
   /** What the caller starts from; the field takes it over whenever it changes. */
   defaultValue?: string;
   maxLength?: number;
-  nextRef?: RefObject<TextInput | null>;
+  nextRef?: { readonly current: TextInput | null };
   isUpperCase: boolean;
   onChangeText?: (text: string) => void;
 }

@@ -8,8 +8,8 @@ export interface ButtonGroupProps {
   negativeLabel?: string;
   positiveLabel?: string;
   /** Both handlers fall back to `onClose`. */
-  onNegativePress?: () => void;
-  onPositivePress?: () => void;
+  onNegativePress?: () => unknown;
+  onPositivePress?: () => unknown;
   /** The positive button is busy. */
   isLoading?: boolean;
   disabled?: boolean;

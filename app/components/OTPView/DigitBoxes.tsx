@@ -63,7 +63,11 @@ export function DigitBoxes({
         return (
           <View key={index} aria-hidden style={[box, isCurrent && styles.focusedPinCodeContainerStyle]}>
             {value[index] ? (
-              <CustomText style={styles.pinCodeTextStyle}>{isHidden ? '•' : value[index]}</CustomText>
+              isHidden ? (
+                <View style={styles.dot} />
+              ) : (
+                <CustomText style={styles.pinCodeTextStyle}>{value[index]}</CustomText>
+              )
             ) : (
               isCurrent && <View style={styles.focusStickStyle} />
             )}

@@ -22,6 +22,7 @@ export const otpContainerStyles = (theme: ThemeMode) => {
     },
     focusStickStyle: { width: 1.5, height: scale(16), backgroundColor: text.textPrimary },
     pinCodeTextStyle: { ...ApplicationStyles.textStyle.h4, color: text.textPrimary },
+    dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: text.textPrimary },
     entry: {
       ...StyleSheet.absoluteFill,
       color: 'transparent',

@@ -15,7 +15,7 @@ interface OTPViewProps {
   /** Lets the countdown run. */
   startTimer?: boolean;
   setOTP?: (code: string) => void;
-  onResendOTPPress?: () => void;
+  onResendOTPPress?: () => unknown;
 }
 
 const { Auth, Common } = StringConst;

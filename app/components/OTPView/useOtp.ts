@@ -17,7 +17,9 @@ export function useOtp(isRunning: boolean, onClear: () => void, ref?: Ref<OTPVie
   const start = () => {
     stop();
     setTimerCount(SECONDS);
-    timer.current = setInterval(() => setTimerCount((left) => Math.max(left - 1, 0)), 1000);
+    // Timers rest while the app does, as when somebody reads their mail: only the clock tells how much is left.
+    const end = Date.now() + SECONDS * 1000;
+    timer.current = setInterval(() => setTimerCount(Math.max(Math.ceil((end - Date.now()) / 1000), 0)), 1000);
   };
 
   const startNow = useEffectEvent(start);

@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { CustomInput, type CustomInputProps } from '#/components/CustomInput/CustomInput';
 import { StringConst } from '#/localization/texts';
 import { Svgs } from '#/shell/icons';
+import { globalMetrics } from '#/shell/theme';
 
-/** A field that hides its text until the eye is pressed. */
+/** A field that hides its text until the eye is pressed. The keyboard neither changes nor learns what is typed. */
 export function PasswordInput(props: CustomInputProps) {
   const [isShown, setShown] = useState(false);
   return (
@@ -15,6 +16,10 @@ export function PasswordInput(props: CustomInputProps) {
         onPress: () => setShown(!isShown),
       }}
       secureTextEntry={!isShown}
+      autoCapitalize="none"
+      autoCorrect={false}
+      spellCheck={false}
+      keyboardType={isShown && globalMetrics.isAndroid ? 'visible-password' : 'default'}
       {...props}
     />
   );

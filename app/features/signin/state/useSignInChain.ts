@@ -45,9 +45,13 @@ export function useSignInChain() {
   const [isRunning, setRunning] = useState(false);
 
   const verifyEmail = async (answer: UserResponse) => {
+    setResume(undefined);
+    const session = currentSession();
     const isSent = await dispatch(AuthActions.otpRequest(emailCodeFor(answer.getAuthUser.getEmailAddress)));
     if (AuthActions.otpRequest.fulfilled.match(isSent))
       navigateWithParam(AppRoute.VERIFY_OTP, { routeName: AppRoute.SIGN_IN, userInfo: answer });
+    // A newcomer can't send their form again: the account exists.
+    else if (session === currentSession()) setResume(() => () => verifyEmail(answer));
   };
 
   /** The person at the platform, then what they have to read. */

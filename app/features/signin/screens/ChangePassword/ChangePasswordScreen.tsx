@@ -22,11 +22,9 @@ export function ChangePasswordScreen() {
           <PasswordInput
             placeholder={ChangePassword.currentPassword}
             contextMenuHidden
-            nextRef={form.refNewPassword}
             {...field('currentPassword')}
           />
           <PasswordInput
-            ref={form.refNewPassword}
             placeholder={ChangePassword.newPassword}
             contextMenuHidden
             {...field('newPassword')}

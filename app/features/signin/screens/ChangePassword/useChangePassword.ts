@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-import { Keyboard, type TextInput } from 'react-native';
+import { Keyboard } from 'react-native';
 import { ChangePasswordSchema } from '#/components/schemas/passwordSchemas';
 import { AuthActions, AuthSelectors } from '#/features/signin/state/authSlice';
 import { ChangePasswordFormModel, UserSettings } from '#/features/signin/state/requests';
@@ -30,11 +29,12 @@ export function useChangePassword() {
       ToastHolder.toastMessage({ type: ToastType.success, message: StringConst.Auth.changePasswordSuccess });
       clearAuthTokens();
     },
+    undefined,
+    ['currentPassword', 'newPassword'],
   );
   return {
     ...form,
     isLoading: useAppSelector(AuthSelectors.getLoading),
     passwordRules: passwordRulesOf(form.values.newPassword),
-    refNewPassword: useRef<TextInput>(null),
   };
 }

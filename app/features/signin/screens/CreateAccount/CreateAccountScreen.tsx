@@ -45,15 +45,12 @@ export function CreateAccountScreen() {
         placeholder={Common.firstName}
         leftIcon={{ icon: Svgs.NameIcon }}
         autoCorrect={false}
-        nextRef={form.refLastName}
         {...form.field('first_name')}
       />
       <CustomInput
-        ref={form.refLastName}
         placeholder={Common.lastName}
         leftIcon={{ icon: Svgs.NameIcon }}
         autoCorrect={false}
-        nextRef={form.refPhoneNumber}
         {...form.field('last_name')}
       />
       <CustomDropDown
@@ -68,7 +65,6 @@ export function CreateAccountScreen() {
         showErrorBottom
       />
       <CustomInput
-        ref={form.refPhoneNumber}
         placeholder={Common.phoneNumber}
         keyboardType="number-pad"
         disabled={!values.taxResidency || !selectedCountry?.callingCode}
@@ -80,19 +76,11 @@ export function CreateAccountScreen() {
             />
           )
         }
-        nextRef={form.refEmail}
         {...form.field('phone')}
       />
-      <EmailInput ref={form.refEmail} nextRef={form.refPassword} {...form.field('email')} />
+      <EmailInput {...form.field('email')} />
+      <PasswordInput placeholder={Common.password} contextMenuHidden {...form.field('password')} />
       <PasswordInput
-        ref={form.refPassword}
-        placeholder={Common.password}
-        contextMenuHidden
-        nextRef={form.refRePassword}
-        {...form.field('password')}
-      />
-      <PasswordInput
-        ref={form.refRePassword}
         placeholder={Common.confirmPassword}
         contextMenuHidden
         {...form.field('confirmPassword')}

@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Keyboard, type TextInput } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { CreateAccountFormSchema } from '#/components/schemas/signUpSchemas';
 import { AuthActions, AuthSelectors } from '#/features/signin/state/authSlice';
 import { CreateAccountFormModel } from '#/features/signin/state/requests';
@@ -10,6 +10,7 @@ import { useAppDispatch, useAppSelector } from '#/services/store';
 import { AppConst } from '#/shell/config';
 import { type CountryInfo, defaultCountry } from '#/shell/countries';
 import { ExternalBrowserEnums, openExternalBrowser, URLEnums } from '#/shell/externalLinks';
+import { choice } from '#/shell/fieldOrder';
 import { useCustomForm } from '#/shell/useCustomForm';
 
 const RIOptions = [
@@ -24,7 +25,7 @@ export function useCreateAccount() {
   const [selectedCountry, setCountry] = useState<CountryInfo>();
   const [isCountryPickerVisible, setPickerVisible] = useState(false);
 
-  const form = useCustomForm(CreateAccountFormModel, CreateAccountFormSchema, async (values) => {
+  const submit = async (values: CreateAccountFormModel) => {
     Keyboard.dismiss();
     const { email = '', password = '' } = values;
     const isKept = saveCredentials(email, password);
@@ -43,7 +44,16 @@ export function useCreateAccount() {
     await isKept;
     // What was typed for an account that doesn't exist must not sign anybody in later.
     if (!AuthActions.signUpRequest.fulfilled.match(outcome)) await clearCredentials();
-  });
+  };
+  const form = useCustomForm(CreateAccountFormModel, CreateAccountFormSchema, submit, undefined, [
+    'first_name',
+    'last_name',
+    choice('taxResidency'),
+    'phone',
+    'email',
+    'password',
+    'confirmPassword',
+  ]);
 
   const chooseCountry = (country?: CountryInfo) => {
     setCountry(country);
@@ -83,10 +93,5 @@ export function useCreateAccount() {
     },
     openTnc: open(URLEnums.TERMS),
     openPrivacyPolicy: open(URLEnums.PRIVACY),
-    refLastName: useRef<TextInput>(null),
-    refPhoneNumber: useRef<TextInput>(null),
-    refEmail: useRef<TextInput>(null),
-    refPassword: useRef<TextInput>(null),
-    refRePassword: useRef<TextInput>(null),
   };
 }

@@ -18,19 +18,15 @@ export function ResetPasswordScreen() {
         leftIcon={{ icon: Svgs.EmailIcon }}
         contextMenuHidden
         disabled={isLoading}
-        nextRef={form.refPassword}
         {...field('code')}
       />
       <PasswordInput
-        ref={form.refPassword}
         placeholder={Common.password}
         contextMenuHidden
         disabled={isLoading}
-        nextRef={form.refRePassword}
         {...field('newPassword')}
       />
       <PasswordInput
-        ref={form.refRePassword}
         placeholder={Common.confirmPassword}
         contextMenuHidden
         disabled={isLoading}

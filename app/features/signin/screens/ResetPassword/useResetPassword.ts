@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
-import { Keyboard, type TextInput } from 'react-native';
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
 import { ResetPasswordSchema } from '#/components/schemas/passwordSchemas';
 import { AuthActions, AuthSelectors } from '#/features/signin/state/authSlice';
 import { ResetPasswordFormModel } from '#/features/signin/state/requests';
@@ -40,12 +40,11 @@ export function useResetPassword() {
       });
     },
     empty,
+    ['code', 'newPassword', 'confirmNewPassword'],
   );
   return {
     ...form,
     isLoading: useAppSelector(AuthSelectors.getLoading),
     passwordRules: passwordRulesOf(form.values.newPassword),
-    refPassword: useRef<TextInput>(null),
-    refRePassword: useRef<TextInput>(null),
   };
 }

@@ -16,6 +16,7 @@ const { Auth, Common } = StringConst;
 
 export function SecurityPinScreen() {
   const { styles } = useTheme(formStyles);
+  const refFirst = useRef<DigitBoxesHandle>(null);
   const refSecond = useRef<DigitBoxesHandle>(null);
   const form = useSecurityPin();
   return (
@@ -31,16 +32,17 @@ export function SecurityPinScreen() {
           </CustomText>
           {!form.isLoginFlow && <CustomText variant="semiBoldL">{Auth.setNewPIN}</CustomText>}
           <DigitBoxes
+            ref={refFirst}
             length={COMMON_VALUE.securityPinCount}
             label={form.title}
             isHidden
             autoFocus
             value={form.pin}
             onChange={form.setPin}
-            onFilled={(typed) => {
+            onFilled={async (typed) => {
+              if (!form.isLoginFlow) return refSecond.current?.focus();
               Keyboard.dismiss();
-              if (form.isLoginFlow) form.onSubmit(typed);
-              else refSecond.current?.focus();
+              if (!(await form.onSubmit(typed))) refFirst.current?.focus();
             }}
           />
           {!form.isLoginFlow && (

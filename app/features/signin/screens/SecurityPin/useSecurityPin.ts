@@ -30,12 +30,13 @@ export function useSecurityPin() {
 
   const unlock = async (typed: string) => {
     const status = await validateUser(userId, typed);
-    if (status === UserValidStatus.VALID) {
-      openHomePage();
-      return;
+    const isValid = status === UserValidStatus.VALID;
+    if (isValid) openHomePage();
+    else {
+      setPin('');
+      sayWrongPin();
     }
-    setPin('');
-    sayWrongPin();
+    return isValid;
   };
 
   const create = async () => {
@@ -73,10 +74,12 @@ export function useSecurityPin() {
     buttonDisabled: isLoginFlow ? !isWhole(pin) : !pin || pin !== confirmPin,
     title: isLoginFlow ? Auth.enterPin : isResetFlow ? Auth.resetPin : Auth.createPin,
     message: isLoginFlow ? Auth.enterPinMessage : Auth.createPinMessage,
+    /** Gives whether the PIN was the right one. */
     onSubmit: async (typed = pin) => {
       setLoading(true);
-      await (isLoginFlow ? unlock(typed) : create());
+      const isValid = isLoginFlow ? await unlock(typed) : await create();
       setLoading(false);
+      return isValid;
     },
     /** A new PIN opens the app, so whoever forgot theirs proves who they are to the device first. */
     navigateToResetPin: async () => {

@@ -28,9 +28,8 @@ export function SignInScreen() {
             <CustomText textAlign="center" style={styles.message}>
               {Auth.loginMessage}
             </CustomText>
-            <EmailInput selectTextOnFocus={false} nextRef={form.refPassword} {...form.field('login')} />
+            <EmailInput selectTextOnFocus={false} {...form.field('login')} />
             <PasswordInput
-              ref={form.refPassword}
               placeholder={Common.password}
               contextMenuHidden
               autoCorrect={false}

@@ -1,5 +1,5 @@
-import { useEffect, useRef } from 'react';
-import { Keyboard, type TextInput } from 'react-native';
+import { useEffect } from 'react';
+import { Keyboard } from 'react-native';
 import { preloadAgreement } from '#/components/AgreementFloatingPopUp/agreementPages';
 import { SignInFormSchema } from '#/components/schemas/signInSchemas';
 import { disclosureAddress } from '#/features/signin/components/LoginDisclosure';
@@ -13,11 +13,11 @@ import { useCustomForm } from '#/shell/useCustomForm';
 
 export function useSignIn() {
   const chain = useSignInChain();
-  const refPassword = useRef<TextInput>(null);
-  const form = useCustomForm(SignInFormModel, SignInFormSchema, async ({ login = '', password = '' }) => {
+  const submit = async ({ login = '', password = '' }: SignInFormModel) => {
     Keyboard.dismiss();
     await chain.signIn(login, password);
-  });
+  };
+  const form = useCustomForm(SignInFormModel, SignInFormSchema, submit, undefined, ['login', 'password']);
 
   // Both disclosures are there by the time that the person has typed a password.
   useEffect(() => {
@@ -29,7 +29,6 @@ export function useSignIn() {
   return {
     ...form,
     chain,
-    refPassword,
     isLoading: useAppSelector(AuthSelectors.getLoading) || chain.isRunning,
     openSignUp: () => navigateWithPush(AppRoute.CREATE_ACCOUNT),
     openForgotPassword: () => navigateWithPush(AppRoute.FORGOT_PASSWORD),

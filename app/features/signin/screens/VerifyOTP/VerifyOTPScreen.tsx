@@ -9,12 +9,14 @@ import { useVerifyOTP } from './useVerifyOTP';
 const { Auth, Common } = StringConst;
 
 export function VerifyOTPScreen() {
-  const { otp, setOTP, isLoading, oTPViewRef, onResendOTPPress, onVerifyPress, chain } = useVerifyOTP();
+  const { otp, setOTP, isLoading, isLeading, oTPViewRef, onResendOTPPress, onVerifyPress, chain } =
+    useVerifyOTP();
   const isWhole = otp.length >= COMMON_VALUE.otpPinLength;
   return (
     <FormPage
       title={Auth.youGotEmail}
       text={Auth.otpMessage}
+      isLeading={isLeading}
       footer={
         <CustomButton isLoading={isLoading} disabled={isLoading || !isWhole} onPress={onVerifyPress}>
           {Common.confirm}

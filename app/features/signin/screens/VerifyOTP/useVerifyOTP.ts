@@ -19,6 +19,7 @@ export function useVerifyOTP() {
   const dispatch = useAppDispatch();
   const chain = useSignInChain();
   const [otp, setOTP] = useState('');
+  const [isLeading, setLeading] = useState(false);
   const oTPViewRef = useRef<OTPViewHandle>(null);
   const isLoginFlow = routeName === AppRoute.SIGN_IN;
   const user = userInfo?.getAuthUser;
@@ -33,6 +34,8 @@ export function useVerifyOTP() {
     setOTP,
     chain,
     isLoginFlow,
+    /** The address is proved, and the person is being signed in. */
+    isLeading,
     isLoading: useAppSelector(AuthSelectors.getLoading) || chain.isRunning,
     oTPViewRef,
     onResendOTPPress: async () => {
@@ -60,8 +63,10 @@ export function useVerifyOTP() {
       const outcome = await dispatch(AuthActions.userSettings(request));
       if (AuthActions.userSettings.fulfilled.match(outcome)) {
         success(StringConst.Auth.emailVerified);
+        setLeading(true);
         await wait(1000);
         if (userInfo?.getTokens.refresh_token) await chain.signInNavigationHandler(email);
+        setLeading(false);
       }
       await clearCredentials();
     },
