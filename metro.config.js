@@ -9,4 +9,6 @@ config.cacheVersion = JSON.stringify(settingKeys.map((key) => process.env[key] ?
 // A module runs when something of it is used, not when the file that imports it does: half of them after the first screen.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
+config.transformer.babelTransformerPath = require.resolve('./scripts/textTransformer.cjs');
+
 module.exports = config;

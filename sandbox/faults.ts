@@ -11,8 +11,7 @@ export interface Fault {
   times?: number;
   /** What happens to the call: an answer that isn't the service's, or none for a while. */
   answer?: { status: number; body?: unknown };
-  /** Milliseconds, or whatever a test waits for. */
-  delay?: number | Promise<unknown>;
+  delay?: number;
   /** The line breaks, before the service has heard of the call or after it has done its work. */
   drop?: 'call' | 'answer';
 }
@@ -62,8 +61,7 @@ export class Line {
       (entry) => path.includes(entry.path) && (!entry.method || entry.method === method),
     );
     if (fault?.times !== undefined && --fault.times <= 0) this.faults.splice(this.faults.indexOf(fault), 1);
-    const { delay } = fault ?? {};
-    await (typeof delay === 'number' ? new Promise((resolve) => setTimeout(resolve, delay)) : delay);
+    if (fault?.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
     if (fault?.drop) {
       if (fault.drop === 'answer') await next();
       // The request alone would only end its own side: the caller would still read an answer.

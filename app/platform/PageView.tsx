@@ -17,10 +17,15 @@ export interface PageViewProps {
   onLoadEnd?: () => void;
   /** Hears what the page of an HTML text says through `ReactNativeWebView.postMessage`. */
   onMessage?: (text: string) => void;
+  /**
+   * Takes the addresses that begin like this when the page leads to them. Without it they would go to the system, as
+   * all that is no web address does. A browser doesn't tell where a page goes: there it has to post the address.
+   */
+  returns?: { prefix: string; onReturn: (address: string) => void };
 }
 
 /** A page that knows nothing of the app but what it is told. */
-export function PageView({ ref, url, html = '', title, onLoadEnd, onMessage }: PageViewProps) {
+export function PageView({ ref, url, html = '', title, onLoadEnd, onMessage, returns }: PageViewProps) {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({
     call: (name, ...values) =>
@@ -33,6 +38,14 @@ export function PageView({ ref, url, html = '', title, onLoadEnd, onMessage }: P
       aria-label={title}
       onLoadEnd={onLoadEnd}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
+      {...(returns && {
+        originWhitelist: ['http://*', 'https://*', `${returns.prefix}*`],
+        onShouldStartLoadWithRequest: ({ url: address }) => {
+          if (!address.startsWith(returns.prefix)) return true;
+          returns.onReturn(address);
+          return false;
+        },
+      })}
       setSupportMultipleWindows={false}
       automaticallyAdjustContentInsets={false}
       nestedScrollEnabled

@@ -11,13 +11,15 @@ addEventListener('message', function (event) {
 </script>`;
 
 /** Shut off from the app: the page runs its own scripts and reaches nothing else. */
-export function PageView({ ref, url, html = '', title, onLoadEnd, onMessage }: PageViewProps) {
+export function PageView({ ref, url, html = '', title, onLoadEnd, onMessage, returns }: PageViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   useImperativeHandle(ref, () => ({
     call: (name, ...values) => frame.current?.contentWindow?.postMessage({ name, values }, '*'),
   }));
   const hear = useEffectEvent(({ source, data }: MessageEvent) => {
-    if (source === frame.current?.contentWindow && typeof data === 'string') onMessage?.(data);
+    if (source !== frame.current?.contentWindow || typeof data !== 'string') return;
+    if (returns && data.startsWith(returns.prefix)) returns.onReturn(data);
+    else onMessage?.(data);
   });
   useEffect(() => {
     addEventListener('message', hear);

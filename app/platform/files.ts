@@ -6,6 +6,8 @@ export async function download(address: string): Promise<{ path: string; status:
   return { path: answer.path(), status: answer.info().status };
 }
 
+export const readBase64 = (path: string): Promise<string> => BlobUtil.fs.readFile(path, 'base64');
+
 /** Writes base64 data into a file of its own; the caller removes it. */
 export async function writeTemporary(base64: string): Promise<string> {
   const path = `${BlobUtil.fs.dirs.CacheDir}/${globalThis.expo.uuidv4()}`;

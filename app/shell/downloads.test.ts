@@ -1,17 +1,23 @@
 import * as files from '#/platform/files';
 import { saveForPerson } from '#/platform/saveForPerson';
-import { downloadFileToDevice, downloadPDF, saveBase64ToDevice } from './downloads';
+import { downloadFileToDevice, downloadPDF, loadPdf, saveBase64ToDevice } from './downloads';
 import { ToastHolder } from './toast';
 
-jest.mock('#/platform/files', () => ({ download: jest.fn(), writeTemporary: jest.fn(), remove: jest.fn() }));
+jest.mock('#/platform/files', () => ({
+  download: jest.fn(),
+  readBase64: jest.fn(),
+  writeTemporary: jest.fn(),
+  remove: jest.fn(),
+}));
 jest.mock('#/platform/saveForPerson', () => ({ saveForPerson: jest.fn() }));
 
-const { download, writeTemporary, remove } = jest.mocked(files);
+const { download, readBase64, writeTemporary, remove } = jest.mocked(files);
 const save = jest.mocked(saveForPerson);
 
 beforeEach(() => {
   jest.resetAllMocks();
   download.mockResolvedValue({ path: '/cache/1', status: 200 });
+  readBase64.mockResolvedValue(btoa('%PDF-1.4'));
   writeTemporary.mockResolvedValue('/cache/2');
   save.mockImplementation(async (_path, { name }) => `/downloads/${name}`);
 });
@@ -33,6 +39,14 @@ test.each([301, 404, 500])('an answer %i is no document: nothing of it stays', a
   await expect(outcome).rejects.toThrow(`Download failed with status ${status}`);
   expect(save).not.toHaveBeenCalled();
   expect(remove).toHaveBeenCalledWith('/cache/1');
+});
+
+test('a page in place of a PDF is no document', async () => {
+  readBase64.mockResolvedValue(btoa('<!doctype html><p>Log in to this network</p>'));
+  const target = { url: 'https://a/b', fileName: 'a.pdf', mimeType: 'application/pdf' };
+  await expect(downloadFileToDevice(target)).rejects.toThrow();
+  await expect(loadPdf('https://a/b')).rejects.toThrow();
+  expect(remove).toHaveBeenCalledTimes(2);
 });
 
 test('the file in between goes, whether the document could be saved or not', async () => {

@@ -1,5 +1,5 @@
 import { StringConst } from '#/localization/texts';
-import { download, remove, writeTemporary } from '#/platform/files';
+import { download, readBase64, remove, writeTemporary } from '#/platform/files';
 import { saveForPerson } from '#/platform/saveForPerson';
 import { in200s } from '#/shell/status';
 import { ToastHolder, ToastType } from '#/shell/toast';
@@ -32,12 +32,30 @@ async function saveTemporary(localPath: string, target: Target) {
   }
 }
 
-/** Fetches a document and saves it. Anything but a good answer keeps nothing. */
-export async function downloadFileToDevice({ url, ...target }: Target & { url: string }): Promise<string> {
+const PDF = 'application/pdf';
+/** The mark stands within the first thousand bytes. */
+const isPdf = (base64: string) => atob(base64.slice(0, 1336)).includes('%PDF');
+
+/** Fetches a document into a file. Anything but a good answer keeps nothing, nor does a page in place of a PDF. */
+async function fetchDocument(url: string, mimeType?: string) {
   const { path, status } = await download(url);
-  if (in200s(status)) return saveTemporary(path, target);
+  const data = in200s(status) && mimeType === PDF ? await readBase64(path) : '';
+  if (in200s(status) && (mimeType !== PDF || isPdf(data))) return { path, data };
   await remove(path);
   throw new Error(`Download failed with status ${status}`);
+}
+
+/** Fetches a document and saves it. */
+export async function downloadFileToDevice({ url, ...target }: Target & { url: string }): Promise<string> {
+  const { path } = await fetchDocument(url, target.mimeType);
+  return saveTemporary(path, target);
+}
+
+/** A PDF document as base64 text, to be shown. */
+export async function loadPdf(url: string): Promise<string> {
+  const { path, data } = await fetchDocument(url, PDF);
+  await remove(path);
+  return data;
 }
 
 export const saveBase64ToDevice = async ({ data, ...target }: Target & { data: string }): Promise<string> =>
@@ -46,7 +64,7 @@ export const saveBase64ToDevice = async ({ data, ...target }: Target & { data: s
 /** Downloads a document and says how it went. */
 export async function downloadPDF(url: string, fileName: string): Promise<void> {
   try {
-    await downloadFileToDevice({ url, fileName, mimeType: 'application/pdf' });
+    await downloadFileToDevice({ url, fileName, mimeType: PDF });
     ToastHolder.toastMessage({ type: ToastType.success, message: StringConst.Profile.downloadFileSuccess });
   } catch {
     ToastHolder.toastMessage({ type: ToastType.fail, message: StringConst.ApiError.somethingWentWrong });

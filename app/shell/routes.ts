@@ -134,5 +134,24 @@ export interface RouteParams {
   };
   [TabRoute.TRADE]: { section?: TradesSection };
   [AppRoute.EDIT_WATCH_LIST]: { watchListItem: WatchListResponse };
+  [AppRoute.DEPOSIT_INSTRUCTIONS]: {
+    /** The manual's address. */
+    url: string;
+    /** The bank whose manual it is. */
+    id?: number;
+  };
+  [AppRoute.GLOMO_SCREEN]: {
+    /** The payment provider's page. */
+    html?: string;
+  };
+  [AppRoute.WITHDRAW_FUNDS_CONFIRM]: {
+    amount?: string;
+    bankName?: string;
+    city?: string;
+    bankLogo?: string;
+    accountName?: string;
+    bankIFSC?: string;
+    accountNo?: string;
+  };
   [AppRoute.PLAY_TUTORIAL]: { videoUrl: string; title: string };
 }

@@ -20,7 +20,6 @@ export function AppBottomSheetBackdrop({ animatedIndex, style, wrapperStyle, onD
   }));
   return (
     <PressableOpacity
-      accessible={!!onDismiss}
       role={onDismiss && 'button'}
       aria-label={onDismiss && StringConst.Label.close}
       activeOpacity={onDismiss ? 0.9 : 1}

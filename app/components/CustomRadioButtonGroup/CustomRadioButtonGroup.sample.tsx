@@ -31,7 +31,6 @@ function Items() {
       <CustomRadioButton {...shared} isCheckBox label="Check box" />
       <CustomRadioButton {...shared} isCircleCheckBox label="Tick" />
       <CustomRadioButton {...shared} isCheckBox disabled label="Disabled" placement="right" />
-      <CustomRadioButton {...shared} isCheckBox aria-label="Without a text" />
     </>
   );
 }

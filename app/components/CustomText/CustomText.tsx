@@ -39,18 +39,9 @@ export function CustomText({ variant = 'regularM', style, ...props }: CustomText
   return onPress ? <PressedText {...rest} style={look} /> : <Text {...text} style={look} />;
 }
 
-/** Has no margins of its own: they make room for the finger. */
 function PressedText({ onPress, style, ...props }: Omit<CustomTextProps, 'variant'>) {
   const { isBusy, press } = usePress(onPress);
-  const { touchRoom } = ApplicationStyles.viewStyle;
-  return (
-    <Text
-      aria-busy={isBusy}
-      {...props}
-      onPress={press}
-      style={[touchRoom, style, isBusy && { opacity: 0.6 }]}
-    />
-  );
+  return <Text aria-busy={isBusy} {...props} onPress={press} style={[style, isBusy && { opacity: 0.6 }]} />;
 }
 
 function partStyle(

@@ -57,7 +57,6 @@ export function QuoteRow({
   const { theme } = useTheme();
   const { common, text, toast } = Colors[theme];
   const symbol = data.getSymbol ?? data.symbol ?? '';
-  const name = data.getFullCompanyName ?? data.companyName;
   const item = [styles.item, !nameLines && styles.wideGap];
   const icon = { width: scale(24), height: scale(24) };
 
@@ -65,17 +64,15 @@ export function QuoteRow({
     <>
       <AppFastImage symbol={symbol} />
       <View style={styles.texts}>
-        {Boolean(name) && (
-          <CustomText
-            variant="semiBoldM"
-            color={common.gray600}
-            numberOfLines={nameLines}
-            ellipsizeMode="tail"
-            style={styles.name}
-          >
-            {name}
-          </CustomText>
-        )}
+        <CustomText
+          variant="semiBoldM"
+          color={common.gray600}
+          numberOfLines={nameLines}
+          ellipsizeMode="tail"
+          style={styles.name}
+        >
+          {data.getFullCompanyName ?? data.companyName}
+        </CustomText>
         <CustomText variant="h6" style={styles.symbol}>
           {symbol}
         </CustomText>

@@ -72,6 +72,9 @@ export const WithdrawFunds = {
   ProcessingTimeDescription: 'Once we receive your request, our team will review and process it within',
   oneThreeDay: '1-3 business days.',
   withdrawRequest: 'Your Withdraw request has \n been successfully initiated',
+  unclearTitle: 'Withdrawal Not Confirmed',
+  unclearMessage:
+    'It may have gone through all the same. Please look at Funding History before you send it again.',
   fundProcessRequest: 'It will be processed within 1–2 working days.',
 };
 

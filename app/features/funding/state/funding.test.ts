@@ -192,14 +192,14 @@ test('pages of withdrawals follow one another, and a page that failed is asked f
 });
 
 test.each([
-  ['accepted', { status: 200, body: null }, false],
-  ['refused', { status: 422, body: { message: 'Too much' } }, false],
-  ['never answered', { code: 'ECONNABORTED' }, true],
-  ['answered by a gateway', { status: 200, body: '<html>' }, true],
-])('a withdrawal that was %s', async (_, reply, isUnclear) => {
+  ['accepted', { status: 200, body: null }, 'accepted'],
+  ['refused', { status: 422, body: { message: 'Too much' } }, undefined],
+  ['never answered', { code: 'ECONNABORTED' }, 'unclear'],
+  ['answered by a gateway', { status: 200, body: '<html>' }, 'unclear'],
+])('a withdrawal that was %s', async (_, reply, outcome) => {
   stubTransport(() => reply);
   await store.dispatch(FundActions.withdrawFunds(WithDrawFundsModel.getObject(1, '5')));
-  expect(ask(FundSelector.isWithdrawalUnclear)).toBe(isUnclear);
+  expect(ask(FundSelector.withdrawalOutcome)).toBe(outcome);
 });
 
 test('a quote is what stands in its answer; a tax number that fails to come is forgotten', async () => {

@@ -19,7 +19,6 @@ import {
 const { get, post, put, delete: remove } = HttpMethodConst;
 const silent = { isShowFailureToast: false };
 const common = { parseFailureMessage: parseCommonErrorMessage };
-const isList = ({ id }: WatchListResponse) => id !== undefined;
 const service = Service.middleware;
 
 const { watchLists } = MiddlewareSuffixURLConst;
@@ -39,7 +38,7 @@ export const createWatchlistRequest = createAsyncThunkWithCancelToken(
     httpApiWithCancelToken(post, watchLists, { service, data: request.plainRequest }),
   WatchListResponse,
   WatchListCreateErrorResponse,
-  { parseFailureMessage: parseHarrowAnCreateErrorMessage, isComplete: isList },
+  { parseFailureMessage: parseHarrowAnCreateErrorMessage, isComplete: ({ id }) => id !== undefined },
 );
 
 export const addEntryToWatchlistRequest = createAsyncThunkWithCancelToken(
@@ -48,7 +47,7 @@ export const addEntryToWatchlistRequest = createAsyncThunkWithCancelToken(
     httpApiWithCancelToken(post, `${pathOf(request)}/entries`, { service, data: request.plainRequest }),
   WatchListResponse,
   CommonErrorResponse,
-  { ...silent, isComplete: (list) => isList(list) && list.getEntries.length > 0 },
+  { ...silent, isComplete: ({ getEntries }) => getEntries.length > 0 },
 );
 
 export const deleteEntryFromWatchlistRequest = createAsyncThunkWithCancelToken(
@@ -57,7 +56,7 @@ export const deleteEntryFromWatchlistRequest = createAsyncThunkWithCancelToken(
     httpApiWithCancelToken(remove, `${pathOf(request)}/entries`, { service, data: request.plainRequest }),
   WatchListResponse,
   CommonErrorResponse,
-  { ...common, isComplete: isList },
+  common,
 );
 
 export const editWatchListNameRequest = createAsyncThunkWithCancelToken(
@@ -66,7 +65,7 @@ export const editWatchListNameRequest = createAsyncThunkWithCancelToken(
     httpApiWithCancelToken(put, pathOf(request), { service, data: request.plainRequest }),
   WatchListResponse,
   CommonErrorResponse,
-  { ...common, isComplete: isList },
+  common,
 );
 
 export const fetchWatchListEquityQuotesRequest = createAsyncThunkWithCancelToken(

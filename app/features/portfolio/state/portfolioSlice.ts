@@ -1,5 +1,4 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { quotePublisher } from '#/features/market/state/quotePublisher';
 import { createAsyncThunkWithCancelToken } from '#/services/action';
 import { ToolkitActionConst } from '#/services/actionTypes';
 import { HarrowanSuffixURLConst } from '#/services/endpoints';
@@ -17,13 +16,7 @@ const fetchFullPortfolio = createAsyncThunkWithCancelToken(
     }),
   PortfolioResponse,
   CommonErrorResponse,
-  {
-    isShowFailureToast: false,
-    publisher: () => {
-      const publish = quotePublisher();
-      return ({ entries = [] }) => publish(entries.flatMap(({ quote }) => quote ?? []));
-    },
-  },
+  { isShowFailureToast: false },
 );
 
 interface PortfolioState extends Running<'portfolio'> {
@@ -62,9 +55,7 @@ const none: Entries[] = [];
 
 export const PortfolioSelector = {
   isLoading: ({ portfolio }: Root) => portfolio.isLoading,
-  /** None has come yet, and the last attempt failed. */
-  isMissing: ({ portfolio: { fullPortfolioDetails, failed } }: Root) =>
-    !fullPortfolioDetails && Boolean(failed?.portfolio),
+  hasFailed: ({ portfolio }: Root) => Boolean(portfolio.failed?.portfolio),
   /** Nothing until one has come. */
   getFullPortfolio: ({ portfolio }: Root) => portfolio.fullPortfolioDetails,
   getFullPortfolioEntries: ({ portfolio }: Root) => portfolio.fullPortfolioDetails?.entries ?? none,

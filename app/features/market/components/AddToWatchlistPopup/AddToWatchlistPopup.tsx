@@ -32,7 +32,6 @@ export function AddToWatchlistPopup({ showAddPopup, onClose, symbol }: AddToWatc
               key={getId}
               label={getName}
               textProps={{ variant: 'semiBoldXL' }}
-              containerStyle={styles.list}
               isChecked={getId === choice.selectedId}
               onChange={() => choice.updateWatchlistSelection(getId)}
             />
@@ -55,7 +54,5 @@ export function AddToWatchlistPopup({ showAddPopup, onClose, symbol }: AddToWatc
 const HEIGHT = ['49%'];
 
 const styles = StyleSheet.create({
-  lists: { alignSelf: 'stretch' },
-  // The choices touch each other, so that no tap falls between them.
-  list: { paddingVertical: scale(9) },
+  lists: { alignSelf: 'stretch', gap: scale(18), paddingVertical: scale(8) },
 });

@@ -85,7 +85,6 @@ export function useBuySell() {
       await preview(values);
     },
     start,
-    ['quantity', 'expectedValue', 'limitPrice', 'stopPrice'],
   );
 
   /** An hour later neither the price nor the cost that was previewed holds. */

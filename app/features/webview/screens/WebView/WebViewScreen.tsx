@@ -16,9 +16,7 @@ export function WebViewScreen() {
       <CustomHeader showBack />
       <CustomSafeAreaView>
         <View style={styles.column}>
-          <CustomText role="heading" variant="h3">
-            {title}
-          </CustomText>
+          <CustomText variant="h3">{title}</CustomText>
           <PageView url={url} html={html} title={title} onLoadEnd={hideSpinner} />
           {loading && (
             <View style={styles.loading}>

@@ -1,0 +1,4 @@
+declare module 'pdfjs-dist/legacy/build/*.min.mjs' {
+  const text: string;
+  export default text;
+}

@@ -1,0 +1,87 @@
+import dayjs from 'dayjs';
+import { readDate } from '#/localization/dates';
+import { inIndia } from '#/localization/india';
+import { StringConst } from '#/localization/texts';
+import type { StatusTransfer } from './transfers';
+
+const { Profile } = StringConst;
+
+export const FundsSection = Object.freeze({ deposits: '0', withdrawals: '1' } as const);
+export type FundsSection = (typeof FundsSection)[keyof typeof FundsSection];
+
+export const FUNDS_OPTIONS: readonly { id: FundsSection; name: string }[] = [
+  { id: FundsSection.deposits, name: Profile.depositHistory },
+  { id: FundsSection.withdrawals, name: Profile.withdrawHistory },
+];
+
+/** What the person sees of a transfer's state. */
+export const FundingRecordStatusUI = Object.freeze({
+  All: 'All',
+  Initiated: 'Initiated',
+  Success: 'Success',
+  Rejected: 'Rejected',
+} as const);
+export type StatusGroup = keyof typeof FundingRecordStatusUI;
+
+export const statusDropdownList = Object.values(FundingRecordStatusUI).map((group) => ({
+  label: group,
+  value: group,
+}));
+
+const { Initiated, Success, Rejected } = FundingRecordStatusUI;
+
+/** The states of deposits, then those of withdrawals. Both can be rejected. */
+const statusMap: ReadonlyMap<string, StatusGroup> = new Map([
+  ['SENT', Initiated],
+  ['PLACED', Initiated],
+  ['FUNDS_POSTED', Success],
+  ['REJECTED', Rejected],
+  ['CREATED', Initiated],
+  ['ACCEPTED', Initiated],
+  ['APPROVED', Initiated],
+  ['SUCCESS', Success],
+  ['FAILED', Rejected],
+  ['SENT_TO_BANK', Initiated],
+]);
+
+export const mapStatus = (status = '') => statusMap.get(status);
+
+const DAY = 'YYYY-MM-DD';
+const DAYS_SHOWN = 90;
+const YEARS_BACK = 20;
+
+/**
+ * The days that the history can show. Deposits carry the time of India, where the next day may have begun: the last day
+ * is the later of the phone's and India's.
+ */
+export function historyDays(now = Date.now()) {
+  const today = dayjs(now);
+  const [toDate = ''] = [today.format(DAY), inIndia(now).format(DAY)].sort().reverse();
+  return {
+    fromDate: today.subtract(DAYS_SHOWN, 'day').format(DAY),
+    toDate,
+    fromMinDate: today.subtract(YEARS_BACK, 'year').startOf('day').toDate(),
+    toMaxDate: dayjs(toDate).endOf('day').toDate(),
+  };
+}
+
+export const startOfDay = (day: string) => dayjs(day).startOf('day').toDate();
+
+/** The deposits of a group that were made on these days of India, in their order. */
+export const filterDeposits = (
+  transfers: readonly StatusTransfer[],
+  group: StatusGroup,
+  fromDate: string,
+  toDate: string,
+) =>
+  transfers.filter(({ state, direction, mechanism, createdOn }) => {
+    const date = readDate(createdOn?.replace(' IST', '') ?? '', 'MM/DD/YYYY HH:mm:ss');
+    const day = date.isValid() ? date.format(DAY) : '';
+    return (
+      (group === FundingRecordStatusUI.All || mapStatus(state) === group) &&
+      direction === 'INCOMING' &&
+      mechanism === 'WIRE' &&
+      day >= fromDate &&
+      day <= toDate
+    );
+  });

@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '#/services/store';
+import { FundActions, FundSelector } from './fundSlice';
+import { type BankEntries, DeleteBankAccount, isApproved } from './linkedBanks';
+
+const REASON = 'cancelled by user';
+
+/** The linked banks, asked for when the screen opens, and a way to take one away. */
+export function useBankList() {
+  const dispatch = useAppDispatch();
+  const bankList = useAppSelector(FundSelector.getBankList);
+  const [deleteRecord, setDeleteRecord] = useState<BankEntries>();
+  useEffect(() => {
+    dispatch(FundActions.fetchBankList());
+  }, [dispatch]);
+
+  return {
+    bankList,
+    isLoading: useAppSelector(FundSelector.isLoading),
+    /** The last approved bank stays. */
+    showDelete: bankList.filter(isApproved).length > 1,
+    defaultSelected: bankList[0]?.entryId,
+    /** The bank that the person is asked about. */
+    deleteRecord,
+    onShowDeletePopup: setDeleteRecord,
+    onClose: () => setDeleteRecord(undefined),
+    onConfirmDelete: () => {
+      if (!deleteRecord) return;
+      const { account = '', entryId = '' } = deleteRecord;
+      const request = DeleteBankAccount.getObject(REASON, account);
+      dispatch(FundActions.deleteAccountRequest({ request, id: String(entryId) }));
+      setDeleteRecord(undefined);
+    },
+  };
+}
+
+/** The bank that money goes to or comes from: the first approved one until the person chooses another. */
+export function useBankChoice(bankList: readonly BankEntries[]) {
+  const [chosen, onUpdateSelection] = useState<number>();
+  const approved = bankList.filter(isApproved);
+  const selected = approved.find(({ entryId }) => entryId === chosen) ?? approved[0];
+  return { approved, selected, selectedID: selected?.entryId, onUpdateSelection };
+}

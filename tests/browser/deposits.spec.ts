@@ -1,0 +1,153 @@
+import { type App, expect, test } from './app';
+
+const asha = ({ sandbox }: App) => {
+  const person = sandbox.world.personBy('asha@trader.test');
+  if (!person) throw new Error('Asha has left');
+  return person;
+};
+
+/** From the home tabs to the quote for 50,000 rupees. */
+async function askForQuote(app: App) {
+  await app.type('PAN Number', 'ABCPR1234F');
+  await app.type('Amount (INR)', '50000');
+  await app.button('Proceed').dblclick();
+  await app.heading('Receivable Amount');
+}
+/** The button of the sheet lies above that of the form. */
+const proceed = (app: App) => app.button('Proceed').last();
+const consent = (app: App) => app.page.getByRole('checkbox', { name: /self-funded/ }).click();
+const provider = (app: App) => app.page.frameLocator('iframe[title="Payment Gateway"]');
+
+async function toCheckout(app: App) {
+  await askForQuote(app);
+  await consent(app);
+  await proceed(app).click();
+  await provider(app).getByRole('heading', { name: 'Secure payment' }).waitFor();
+}
+
+test('money comes in through the payment provider, once', async ({ app, sandbox }) => {
+  const { account } = asha(app);
+  await app.enter();
+  await app.goTo('DepositFunds');
+  await app.sees('$10,250.75');
+  await app.press('Proceed');
+  await app.sees('PAN number is required');
+  await app.sees('Amount is required');
+  await app.look('deposit-wrong');
+  await askForQuote(app);
+  await expect(proceed(app)).toBeDisabled();
+  await app.look('deposit-quote');
+  await consent(app);
+  sandbox.line.break({ path: 'funds/deposit', delay: 1000, times: 1 });
+  await proceed(app).dblclick();
+  await app.page.keyboard.press('Escape');
+  await app.page.mouse.click(200, 50);
+  await provider(app).getByText('₹50,000 from HDFC BANK').waitFor();
+  await app.look('checkout');
+  await provider(app).getByRole('button', { name: 'Pay now' }).click();
+  await app.sees('Payment Successfully Initiated');
+  await app.look('checkout-paid');
+  await app.heading('Funding History');
+  await app.sees('569.15');
+  await app.look('history-after-deposit');
+  expect(['fx/lrs', 'funds/deposit'].map((path) => sandbox.line.callsTo(path).length)).toEqual([1, 1]);
+  expect(account.cash).toBe(10_819.9);
+  await app.press('Back');
+  await app.heading('Deposit Funds');
+  await app.sees('$10,819.90');
+});
+
+test('a payment that the bank refuses, and one that the person closes', async ({ app, sandbox }) => {
+  await app.enter();
+  await app.goTo('DepositFunds');
+  await toCheckout(app);
+  await provider(app).getByRole('button', { name: 'Let the bank refuse it' }).click();
+  await app.sees('Payment could not be completed');
+  await app.look('checkout-refused');
+  await app.heading('Deposit Funds');
+
+  // It can be closed though its page doesn't come.
+  sandbox.line.break({ path: 'checkout/pay', delay: 5000 });
+  await askForQuote(app);
+  await proceed(app).click();
+  await app.press('Close');
+  await app.heading('Deposit Funds');
+  expect(asha(app).account.cash).toBe(10_250.75);
+});
+
+test('the payment is for the bank that was quoted, whatever is chosen by then', async ({ app, sandbox }) => {
+  const { funding } = asha(app);
+  funding.link({ name: 'ICICI BANK', accountNumber: '777788889999', branch: 'ICIC0001234' }).linkedAt = 0;
+  await app.enter();
+  await app.goTo('DepositFunds');
+  await app.type('PAN Number', 'ABCPR1234F');
+  await app.type('Amount (INR)', '9000');
+  sandbox.line.break({ path: 'fx/lrs', delay: 1000, times: 1 });
+  await app.press('Proceed');
+  await app.page.getByRole('radio', { name: /ICICI/ }).click();
+  await app.heading('Receivable Amount');
+  await consent(app);
+  await proceed(app).click();
+  await provider(app).getByText('₹9,000 from HDFC BANK').waitFor();
+});
+
+test('what the funding service refuses', async ({ app, sandbox }) => {
+  await app.enter();
+  await app.goTo('DepositFunds');
+  await app.type('PAN Number', 'ABCPR1234F');
+  await app.type('Amount (INR)', '999999999');
+  await app.press('Proceed');
+  await app.sees('This is more than you may send abroad in a year');
+  await askForQuote(app);
+  await consent(app);
+  sandbox.world.quotes.clear();
+  await proceed(app).click();
+  await app.sees('The quote is unknown or was used already');
+  await expect(app.page.getByRole('heading', { name: 'Receivable Amount' })).toHaveCount(0);
+});
+
+test.describe('with another key than the funding service', () => {
+  test.use({ settings: { GLOMO_CIPHER_KEY: 'another key here' } });
+  test('a payment whose page nobody can read opens no checkout', async ({ app }) => {
+    await app.enter();
+    await app.goTo('DepositFunds');
+    await askForQuote(app);
+    await consent(app);
+    await proceed(app).click();
+    await app.sees('Something went wrong. Try again!');
+    expect(await app.screen()).toBe('DepositFunds');
+  });
+});
+
+test('the manual of another bank is drawn with all its pages, and can be kept', async ({ app, sandbox }) => {
+  await app.enter();
+  await app.goTo('DepositFunds');
+  await app.page.getByRole('radio', { name: /KOTAK/ }).click();
+  await app.look('deposit-manual');
+  await app.press('View & Download Instructions');
+  await app.heading('Instructions');
+  const pages = app.page.frameLocator('iframe[title="Instructions"]').locator('canvas');
+  // The script that draws them is large.
+  await expect(pages).toHaveCount(5, { timeout: 30_000 });
+  /** How many dots of each page are dark. */
+  const ink = () =>
+    pages.evaluateAll((canvases) =>
+      (canvases as HTMLCanvasElement[]).map((canvas) => {
+        const { data } = canvas.getContext('2d')?.getImageData(0, 0, canvas.width, canvas.height) ?? {};
+        return data?.filter((value, index) => index % 4 === 0 && value < 100).length ?? 0;
+      }),
+    );
+  await expect.poll(async () => Math.min(...(await ink()))).toBeGreaterThan(1000);
+  await app.look('instructions');
+  const download = app.page.waitForEvent('download');
+  await app.press('Download Instructions');
+  expect((await download).suggestedFilename()).toMatch(/^KOTAK_\d{8}_\d{6}\.pdf$/);
+  await app.sees(/^KOTAK_\d{8}_\d{6}\.pdf saved in Downloads$/);
+
+  sandbox.line.break({ path: 'kotak-manual', answer: { status: 200, body: '<html>Log in to this network' } });
+  await app.press('Back');
+  await app.press('View & Download Instructions');
+  await app.heading('Instructions');
+  await expect(pages).toHaveCount(0);
+  await app.look('instructions-missing');
+});
