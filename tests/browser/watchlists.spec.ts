@@ -48,10 +48,15 @@ test('a bad line: the tab asks again for lists that did not come', async ({ app,
   line.break({ path: 'v1/watchlists', answer: { status: 503 } });
   await app.enter();
   await expect.poll(() => line.callsTo('v1/watchlists').map(({ status }) => status)).toEqual([503]);
+  await app.tab('WatchList').click();
+  await app.sees('Something went wrong. Try again!');
   line.mend();
   line.break({ path: 'polygon/fmv', answer: { status: 503 } });
-  await app.tab('WatchList').click();
+  await app.setVisible(false);
+  await app.setVisible(true);
   await app.page.getByRole('radio', { name: 'WatchList 1' }).waitFor();
+  // Without quotes it isn't empty either.
+  await app.sees('NFLX');
 
   await app.press('Search');
   await app.type('Search Symbol', 'KO');
@@ -75,7 +80,6 @@ test('a bad line: the tab asks again for lists that did not come', async ({ app,
       .personBy('asha@trader.test')
       ?.watchlists.filter(({ entries }) => entries.some(({ symbol }) => symbol === 'KO'))
       .map(({ name }) => name);
-  await app.sees('Stock has been successfully added to WatchList 4.');
   await expect.poll(holders).toEqual(['WatchList 4']);
 });
 

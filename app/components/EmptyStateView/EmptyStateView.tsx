@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CustomButton } from '#/components/CustomButton/CustomButton';
 import { CustomText } from '#/components/CustomText/CustomText';
-import { StringConst } from '#/localization/texts';
+import { COMMON_ERROR, StringConst } from '#/localization/texts';
 import { Svgs } from '#/shell/icons';
 import { Colors, scale, useTheme } from '#/shell/theme';
 
@@ -24,6 +24,8 @@ export type EmptyStateScreenType = keyof typeof EmptyStateScreenType;
 
 interface EmptyStateViewProps {
   screenType: EmptyStateScreenType;
+  /** The items could not be loaded: nobody knows whether there are any. */
+  hasFailed?: boolean;
   buttonProps?: ComponentProps<typeof CustomButton>;
   style?: StyleProp<ViewStyle>;
 }
@@ -33,8 +35,14 @@ const texts: Partial<Record<EmptyStateScreenType, { title: string; description: 
 const other = { title: emptyDataTitle, description: emptyDataDescription };
 
 /** Stands where a list would show its items when it has none. */
-export function EmptyStateView({ screenType, buttonProps, style }: EmptyStateViewProps) {
+export function EmptyStateView({ screenType, hasFailed, buttonProps, style }: EmptyStateViewProps) {
   const { theme } = useTheme();
+  if (hasFailed)
+    return (
+      <CustomText variant="mediumL" textAlign="center" style={styles.failure}>
+        {COMMON_ERROR}
+      </CustomText>
+    );
   const { title, description } = texts[screenType] ?? other;
   return (
     <View style={[styles.container, style]}>
@@ -56,6 +64,7 @@ export function EmptyStateView({ screenType, buttonProps, style }: EmptyStateVie
 
 const styles = StyleSheet.create({
   container: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: scale(60) },
+  failure: { paddingTop: scale(48) },
   texts: { gap: scale(4), paddingHorizontal: scale(28) },
   description: { marginTop: scale(16) },
 });

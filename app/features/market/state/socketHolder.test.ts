@@ -110,7 +110,8 @@ test('a price is published when it changes, and once after each subscription', a
   say({ Symbol: 'S0', LastPx: 11 });
   expect(heard).toEqual([10, 11, 11, 10.9, 11]);
   current().events.onMessage('{broken');
-  current().events.onMessage('{"data":[null]}');
+  current().events.onMessage('{"data":[null,{"Symbol":"S0","LastPx":12}]}');
+  expect(heard.at(-1)).toBe(12);
   GlobalEvents.off('S0', hear);
 });
 

@@ -211,8 +211,8 @@ class MarketDataStream {
     );
   }
 
-  private publish(quotes: readonly Quote[]) {
-    const news = quotes.filter((quote) => this.isNews(quote));
+  private publish(quotes: readonly (Quote | null)[]) {
+    const news = quotes.filter((quote) => quote !== null && this.isNews(quote)) as Quote[];
     for (const quote of news) {
       this.unheard.delete(quote.Symbol);
       this.lastSymbolDetails.set(quote.Symbol, quote.LastPx);

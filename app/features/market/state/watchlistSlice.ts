@@ -97,6 +97,8 @@ const getWatchList = createSelector(
 
 export const WatchListSelector = {
   isLoading: ({ watchList }: Root) => Boolean(watchList.running.lists),
+  /** Everybody has lists: without one, they haven't come. */
+  hasFailed: ({ watchList }: Root) => !watchList.watchList.length && Boolean(watchList.failed?.lists),
   /** The lists in their own order. */
   getWatchList,
   getWatchListsEquity: ({ watchList }: Root) => watchList.watchListEquityQuotes,

@@ -49,6 +49,7 @@ export function useSingleWatchList() {
     setSearchText,
     filteredRecords,
     rowsRef,
+    hasFailed: useAppSelector(WatchListSelector.hasFailed),
     isLoading: isLoading || (isMissing && isLoadingLists),
     refresh,
     onRefresh: async () => {

@@ -8,7 +8,7 @@ import { EmptyStateView } from '#/components/EmptyStateView/EmptyStateView';
 import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity';
 import { ShimmerList, TradeShimmerEffect } from '#/components/Shimmers/Shimmers';
 import type { TradesSection } from '#/features/trading/state/orderTerms';
-import { COMMON_ERROR, StringConst } from '#/localization/texts';
+import { StringConst } from '#/localization/texts';
 import { Svgs } from '#/shell/icons';
 import { Colors, scale, useTheme } from '#/shell/theme';
 import { ModifyStockPopup } from './ModifyStockPopup';
@@ -24,12 +24,8 @@ const emptyStates = { '0': 'OpenTrade', '1': 'ExecutedTrade', '2': 'AllTrade' } 
 export function SingleTradeList({ index }: { index: TradesSection }) {
   const { theme, styles } = useTheme(tradeListStyles);
   const list = useSingleTradeList(index);
-  const empty = list.isMissing ? (
-    <CustomText variant="mediumL" textAlign="center" style={styles.failure}>
-      {COMMON_ERROR}
-    </CustomText>
-  ) : (
-    <EmptyStateView screenType={emptyStates[index]} style={styles.empty} />
+  const empty = (
+    <EmptyStateView screenType={emptyStates[index]} hasFailed={list.isMissing} style={styles.empty} />
   );
 
   return (

@@ -18,5 +18,4 @@ export const tradeListStyles = (theme: ThemeMode) =>
     // The hill of the tab bar lies over the end of the list.
     list: { paddingHorizontal: scale(20), paddingBottom: scale(50) },
     empty: { paddingTop: scale(24), gap: scale(24) },
-    failure: { paddingTop: scale(48) },
   });
