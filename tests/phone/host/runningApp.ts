@@ -1,0 +1,195 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { Script } from 'node:vm';
+import type { Device, Os } from './device';
+import { Engine, type Fake, type Loose } from './engine';
+import { expoCore, expoModules, libraryModules } from './libraries';
+import { networkModules } from './network';
+import { systemModules } from './system';
+import { Views } from './views';
+
+const scripts = new Map<Os, Script>();
+
+/** The app's bundle, compiled once for all journeys of a worker. */
+function scriptOf(os: Os) {
+  const known = scripts.get(os);
+  if (known) return known;
+  const folder = `dist/phones/_expo/static/js/${os}`;
+  const [name] = readdirSync(folder);
+  const script = new Script(readFileSync(`${folder}/${name}`, 'utf8'), { filename: 'app.js' });
+  scripts.set(os, script);
+  return script;
+}
+
+export interface LaunchOptions {
+  settings: object;
+  time?: string;
+  /** The address that starts the app. */
+  link?: string;
+}
+
+/** One run of the app, from its start until it is closed. */
+export class RunningApp {
+  private readonly engine: Engine;
+  readonly views: Views;
+  /** What the person has seen so far, one after the other. */
+  readonly sights: ('splash' | 'app' | 'nothing')[] = ['splash'];
+  /** What the app has asked this host for and didn't get. */
+  readonly missing = new Set<string>();
+  /** The back button has led out of the app. */
+  hasLeft = false;
+  private isCovered = false;
+  private isDrawn = false;
+  private readonly callable = new Map<string, () => Loose>();
+  private readonly stopNetwork: () => void;
+
+  constructor(device: Device, { settings, time, link }: LaunchOptions) {
+    const engine = new Engine(time);
+    this.engine = engine;
+    this.views = new Views(engine, this.look);
+    const network = networkModules(device, this.emit);
+    this.stopNetwork = network.stopAll;
+    const leave = () => {
+      this.hasLeft = true;
+    };
+    const ignored = () => undefined;
+    const native = this.offer(
+      {
+        ...systemModules(engine, device, { startLink: link, leave }),
+        ...libraryModules(engine, device),
+        ...network.modules,
+        NativeDOMCxx: this.views.elements(),
+      },
+      () => ({ getConstants: () => ({}), addListener: ignored, removeListeners: ignored }),
+      ignored,
+    );
+    const expo = expoCore();
+    const own = this.offer(
+      { ...expoModules(engine, device, settings), ExpoSplashScreen: this.splashScreen() },
+      () => new expo.NativeModule() as Fake,
+    );
+    Object.assign(engine.global, {
+      process: { env: { JEST_WORKER_ID: '1' } },
+      nativeFabricUIManager: this.views.manager(),
+      nativeRuntimeScheduler: this.scheduler(),
+      nativePerformanceNow: () => performance.now(),
+      __turboModuleProxy: native,
+      nativeModuleProxy: new Proxy({}, { get: (_, name) => native(name) }),
+      __nativeComponentRegistry__hasComponent: () => true,
+      RN$Bridgeless: true,
+      RN$registerCallableModule: (name: string, make: () => Loose) => void this.callable.set(name, make),
+      RN$handleException: (error: unknown) => {
+        engine.fail(error);
+        return true;
+      },
+      RN$LegacyInterop_UIManager_getConstants: () => ({}),
+      RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
+      RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
+      expo: { ...expo, modules: new Proxy({}, { get: (_, name) => own(name) ?? undefined }) },
+    });
+    engine.enter(() => {
+      engine.run(scriptOf(device.os));
+      const registry = engine.global.RN$AppRegistry;
+      registry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true }, 0);
+    });
+  }
+
+  get errors() {
+    return this.engine.errors;
+  }
+
+  stop() {
+    this.engine.stop();
+    this.stopNetwork();
+  }
+
+  /** Something happens on the device. */
+  readonly emit = (event: string, value?: unknown) =>
+    this.engine.enter(() =>
+      this.callable.get('RCTDeviceEventEmitter')?.().emit(event, this.engine.copy(value)),
+    );
+
+  /** Hands fakes to the app by their names. What one hasn't got is noted, and `instead` takes its place. */
+  private offer(fakes: Record<string, Fake | null>, makeBase: () => Fake, instead?: () => undefined) {
+    const offered = new Map<string, object>();
+    return (name: string | symbol) => {
+      if (typeof name === 'symbol') return null;
+      const fake = fakes[name];
+      if (fake === undefined) this.missing.add(name);
+      if (!fake) return null;
+      const known = offered.get(name);
+      if (known) return known;
+      const base = makeBase();
+      const module = new Proxy(fake, {
+        get: (_, part) => {
+          if (typeof part === 'symbol' || part === 'then') return undefined;
+          if (!(part in fake) && part in base) return base[part];
+          if (!(part in fake)) this.missing.add(`${name}.${part}`);
+          const value = part in fake ? fake[part] : instead;
+          if (typeof value !== 'function' || /^class/.test(String(value))) return this.engine.copy(value);
+          return (...values: unknown[]) => this.engine.give(value.apply(fake, values));
+        },
+      });
+      offered.set(name, module);
+      return module;
+    };
+  }
+
+  private scheduler() {
+    const { engine } = this;
+    const schedule = (_priority: number, run: Loose) => {
+      const task = { run };
+      const step = () => {
+        if (!task.run) return;
+        const rest = task.run(false);
+        if (typeof rest !== 'function') return;
+        task.run = rest;
+        setImmediate(() => engine.enter(step));
+      };
+      setImmediate(() => engine.enter(step));
+      return task;
+    };
+    return {
+      unstable_ImmediatePriority: 1,
+      unstable_UserBlockingPriority: 2,
+      unstable_NormalPriority: 3,
+      unstable_LowPriority: 4,
+      unstable_IdlePriority: 5,
+      unstable_scheduleCallback: schedule,
+      unstable_cancelCallback: (task: Loose) => {
+        task.run = undefined;
+      },
+      unstable_shouldYield: () => false,
+      unstable_requestPaint: () => undefined,
+      unstable_now: () => performance.now(),
+      unstable_getCurrentPriorityLevel: () => 3,
+    };
+  }
+
+  /** Unless the app holds the splash screen, the system takes it away before there is anything else to see. */
+  private splashScreen() {
+    const uncover = () => {
+      this.isCovered = false;
+      this.look();
+    };
+    return {
+      setOptions: () => undefined,
+      preventAutoHideAsync: async () => {
+        this.isCovered ||= !this.isDrawn;
+        return true;
+      },
+      hide: uncover,
+      hideAsync: async () => uncover(),
+    };
+  }
+
+  /** Notes what there is to see once the present turn is over. */
+  private readonly look = () => {
+    if (!this.isDrawn && !this.isCovered) this.sights.push('nothing');
+    this.isDrawn = true;
+    setImmediate(() => {
+      if (this.isCovered) return;
+      const sight = this.views.hasContent() ? 'app' : 'nothing';
+      if (this.sights.at(-1) !== sight) this.sights.push(sight);
+    });
+  };
+}

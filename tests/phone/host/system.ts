@@ -1,0 +1,95 @@
+import type { Device } from './device';
+import type { Engine, Fake } from './engine';
+import { SCREEN } from './views';
+
+const reactNativeVersion = { major: 0, minor: 85, patch: 3, prerelease: null };
+const SCALE = 3;
+
+/** The framework's own modules, as far as an app meets them. */
+export function systemModules(
+  engine: Engine,
+  { os, opened }: Device,
+  { startLink, leave }: { startLink?: string; leave: () => void },
+): Record<string, Fake | null> {
+  const isAndroid = os === 'android';
+  const metrics = { ...SCREEN, scale: SCALE, fontScale: 1 };
+  const pixels = {
+    width: SCREEN.width * SCALE,
+    height: SCREEN.height * SCALE,
+    scale: SCALE,
+    fontScale: 1,
+    densityDpi: 480,
+  };
+  const links = {
+    getInitialURL: async () => startLink ?? null,
+    openURL: async (address: string) => void opened.push(address),
+    canOpenURL: async () => true,
+    openSettings: async () => void opened.push('settings'),
+  };
+  // Nothing is drawn in between: a movement ends as soon as it begins.
+  const animated = {
+    startAnimatingNode: (_id: number, _node: number, { toValue = 1 }: Fake, end: (result: object) => void) =>
+      setTimeout(() => engine.enter(() => end({ finished: true, value: toValue })), 30),
+    getValue: (_node: number, tell: (value: number) => void) => tell(1),
+  };
+  return {
+    NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => () => undefined }),
+    NativeMicrotasksCxx: {
+      queueMicrotask: (task: () => void) => queueMicrotask(() => engine.enter(task)),
+    },
+    NativeIdleCallbacksCxx: {
+      requestIdleCallback: (task: (deadline: object) => void) =>
+        setTimeout(() => engine.enter(() => task({ didTimeout: false, timeRemaining: () => 10 })), 1),
+    },
+    PlatformConstants: {
+      getConstants: () =>
+        isAndroid
+          ? {
+              reactNativeVersion,
+              Version: 35,
+              Release: '15',
+              Model: 'Phone',
+              Brand: 'Phone',
+              uiMode: 'normal',
+            }
+          : { reactNativeVersion, osVersion: '18.0', systemName: 'iOS', interfaceIdiom: 'phone' },
+    },
+    DeviceInfo: {
+      getConstants: () => ({
+        Dimensions: isAndroid
+          ? { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels }
+          : { window: metrics, screen: metrics },
+      }),
+    },
+    SourceCode: {
+      getConstants: () => ({ scriptURL: isAndroid ? 'assets://app' : 'file:///app/main.jsbundle' }),
+    },
+    ExceptionsManager: { reportException: ({ message }: { message: string }) => engine.fail(message) },
+    Appearance: { getColorScheme: () => 'light' },
+    AppState: {
+      getConstants: () => ({ initialAppState: 'active' }),
+      getCurrentAppState: (tell: (state: object) => void) => tell({ app_state: 'active' }),
+    },
+    StatusBarManager: { getConstants: () => ({ HEIGHT: 47, DEFAULT_BACKGROUND_COLOR: 0 }) },
+    I18nManager: { getConstants: () => ({ isRTL: false, doLeftAndRightSwapInRTL: true }) },
+    DeviceEventManager: { invokeDefaultBackPressHandler: leave },
+    UIManager: {},
+    ImageLoader: { getSize: async () => [320, 240], prefetchImage: async () => true },
+    KeyboardObserver: {},
+    AccessibilityInfo: {
+      isReduceMotionEnabled: (tell: (answer: boolean) => void) => tell(false),
+      isTouchExplorationEnabled: (tell: (answer: boolean) => void) => tell(false),
+    },
+    AccessibilityManager: {
+      getCurrentReduceMotionState: (tell: (answer: boolean) => void) => tell(false),
+      getCurrentVoiceOverState: (tell: (answer: boolean) => void) => tell(false),
+    },
+    IntentAndroid: isAndroid ? links : null,
+    LinkingManager: isAndroid ? null : links,
+    NativeAnimatedModule: isAndroid ? animated : null,
+    NativeAnimatedTurboModule: isAndroid ? null : animated,
+    PermissionsAndroid: { requestPermission: async () => 'granted', checkPermission: async () => true },
+    Vibration: {},
+    Clipboard: {},
+  };
+}

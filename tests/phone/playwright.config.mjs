@@ -1,0 +1,14 @@
+import { defineConfig } from '@playwright/test';
+
+export default defineConfig({
+  testDir: '.',
+  outputDir: '../../dist/phone-tests',
+  fullyParallel: true,
+  workers: process.env.CI ? 4 : undefined,
+  timeout: 60_000,
+  reporter: [['list']],
+  projects: [
+    { name: 'android', use: { os: 'android' } },
+    { name: 'ios', use: { os: 'ios' } },
+  ],
+});
