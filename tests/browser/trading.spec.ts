@@ -90,6 +90,7 @@ test('a refusal leaves everything as it was', async ({ app, sandbox }) => {
 const page = '<html><body>Bad gateway</body></html>';
 const unclear: [what: string, fault: Partial<Fault>, stands: boolean][] = [
   ['the answer gets lost after the order was placed', { drop: 'answer' }, true],
+  ['the same, and the order that is sent again gets an answer', { drop: 'answer', times: 1 }, true],
   ['the line breaks before the order is heard', { drop: 'call' }, false],
   ['a gateway gives up', { answer: { status: 504, body: page } }, false],
   ['a page comes in place of an answer', { answer: { status: 200, body: page } }, false],
