@@ -11,7 +11,8 @@ export interface Fault {
   times?: number;
   /** What happens to the call: an answer that isn't the service's, or none for a while. */
   answer?: { status: number; body?: unknown };
-  delay?: number;
+  /** Milliseconds, or whatever a test waits for. */
+  delay?: number | Promise<unknown>;
   /** The line breaks, before the service has heard of the call or after it has done its work. */
   drop?: 'call' | 'answer';
 }
@@ -61,7 +62,8 @@ export class Line {
       (entry) => path.includes(entry.path) && (!entry.method || entry.method === method),
     );
     if (fault?.times !== undefined && --fault.times <= 0) this.faults.splice(this.faults.indexOf(fault), 1);
-    if (fault?.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
+    const { delay } = fault ?? {};
+    await (typeof delay === 'number' ? new Promise((resolve) => setTimeout(resolve, delay)) : delay);
     if (fault?.drop) {
       if (fault.drop === 'answer') await next();
       // The request alone would only end its own side: the caller would still read an answer.

@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useNavigationState } from '@react-navigation/native';
 import type { ComponentType, PropsWithChildren } from 'react';
 import { WatchListScreenV2 } from '#/features/market/screens/WatchList/WatchListScreenV2';
+import { PortfolioScreen } from '#/features/portfolio/screens/Portfolio/PortfolioScreen';
 import { TradeScreenV2 } from '#/features/trading/screens/Orders/TradeScreenV2';
 import { StringConst } from '#/localization/texts';
 import { type SvgIcon, Svgs } from '#/shell/icons';
@@ -42,7 +43,7 @@ export const tabList: readonly TabEntry[] = [
   {
     routeName: TabRoute.PORTFOLIO,
     tabBarLabel: Home.portfolio,
-    component: EmptyTab,
+    component: PortfolioScreen,
     focused: Svgs.TabPortfolioSelectedIcon,
     blur: Svgs.TabPortfolioNormalIcon,
   },

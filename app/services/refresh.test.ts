@@ -6,7 +6,7 @@ import { CommonErrorResponse } from './errors';
 import { parseCommonErrorMessage } from './failureTexts';
 import { type CallArguments, HttpMethodConst, httpApiWithCancelToken, Service } from './http';
 import { model, text } from './model';
-import { startTokenRefreshScheduler, stopTokenRefreshScheduler } from './refresh';
+import { refreshForBranch, startTokenRefreshScheduler, stopTokenRefreshScheduler } from './refresh';
 import { clearAuthTokens } from './session';
 import { afterAction } from './store';
 import { blankTokens, getAuthTokens, setAuthTokens } from './tokens';
@@ -156,6 +156,20 @@ test('a service that hangs holds up neither the calls to the others nor the new 
   authenticate = new Promise(() => undefined);
   await jest.advanceTimersByTimeAsync(60_000);
   expect((await call('one')).ok).toBe(true);
+});
+
+test('a refresh for the branch of an application waits its turn, and the next ones keep that branch', async () => {
+  const calls = stubTransport(({ path }) => ok(path));
+  const first = call('one');
+  await Promise.all([first, refreshForBranch('B-7')]);
+  await refreshForBranch('B-7');
+  setAuthTokens({ ...(getAuthTokens() ?? blankTokens()), accessToken: EXPIRED });
+  await call('two');
+  const refreshes = calls.filter(({ path }) => path === REFRESH);
+  expect(refreshes.map(({ headers }) => headers.branch)).toEqual(['', 'B-7', 'B-7']);
+  expect(new Set(refreshes.map(({ body }) => (body as { refresh_token: string }).refresh_token)).size).toBe(
+    2,
+  );
 });
 
 test('the end of a session closes the signed-in screens to links', () => {

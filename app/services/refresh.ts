@@ -11,9 +11,11 @@ import {
   getAccessToken,
   getAuthTokens,
   getRefreshToken,
+  getToken,
   isTokenExpired,
   isTokenHardExpired,
   setAuthTokens,
+  updateAuthTokens,
 } from '#/services/tokens';
 import { AppConst } from '#/shell/config';
 import { DEFAULT_VALUE, NO_CACHE_HEADERS } from '#/shell/constants';
@@ -100,10 +102,11 @@ export const middlewareHeaders = (platformSession: string) => ({
 /** Asks the user service for new tokens and, for people who trade, the other services too; gives the whole new record. */
 export async function requestAccessTokenRefresh(refreshToken: string, branchId = ''): Promise<AuthTokens> {
   const session = currentSession();
+  const branch = getToken('branch') || branchId;
   const answer = await post(
     AppConst.apiUrl + QevAPISuffixURLConst.refreshToken,
     { refresh_token: refreshToken },
-    { branch: branchId || AppConst.branchIdRI },
+    { branch: branch || AppConst.branchIdRI },
     // The token is good for one use: sending it again because the answer is late would end the session.
     { timeout: 0 },
   );
@@ -123,6 +126,7 @@ export async function requestAccessTokenRefresh(refreshToken: string, branchId =
     refreshExpiresAt: Number(
       given.refresh_expires_at || (given.refresh_token ? 0 : known?.refreshExpiresAt) || 0,
     ),
+    branch: known?.branch,
     clockDifference: known?.clockDifference,
     ...clockDifferenceIn(given),
     servicesAreDue: !opensAccountOnly,
@@ -170,13 +174,34 @@ export async function refreshAccessTokenIfNeeded(branchId = ''): Promise<string>
   if (running) return running;
   const stored = getAccessToken();
   if (stored && !isTokenExpired(stored)) return stored;
-  const work = refreshToken(branchId);
+  return run(refreshToken(branchId));
+}
+
+function run(work: Promise<string>) {
   running = work;
   const done = () => {
     if (running === work) running = undefined;
   };
   work.then(done, done);
   return work;
+}
+
+/**
+ * Exchanges the tokens for those of an application's branch, which later refreshes keep. Calls wait for it like for any
+ * other refresh.
+ */
+export async function refreshForBranch(branch: string): Promise<void> {
+  const known = getToken('branch');
+  if (known === branch) return;
+  await running?.catch(() => undefined);
+  updateAuthTokens({ branch });
+  const session = currentSession();
+  try {
+    await run(refreshToken());
+  } catch (failure) {
+    if (session === currentSession()) updateAuthTokens({ branch: known });
+    throw failure;
+  }
 }
 
 /**

@@ -21,6 +21,8 @@ export interface AuthTokens {
   middleWareAuthAssetsToken: string;
   /** By how many milliseconds the services' clock is ahead of the phone's, which may show any time at all. */
   clockDifference?: number;
+  /** The branch of the application that the person fills in: their tokens are good for it alone. */
+  branch?: string;
   /** The user service's tokens are new, but not yet all that the platform and the middleware gave: the next check asks. */
   servicesAreDue?: boolean;
 }

@@ -12,7 +12,6 @@ export const agreementFloatingStyles = (theme: ThemeMode) => {
       paddingHorizontal: scale(40),
     },
     dimmed: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
-    backdrop: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
     card: {
       maxHeight: '60%',
       padding: scale(20),

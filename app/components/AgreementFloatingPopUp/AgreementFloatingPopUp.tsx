@@ -1,8 +1,9 @@
 import { BlurView } from 'expo-blur';
-import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { CustomButton } from '#/components/CustomButton/CustomButton';
 import { CustomIndicator } from '#/components/CustomIndicator/CustomIndicator';
 import { CustomText } from '#/components/CustomText/CustomText';
+import { Backdrop } from '#/components/FloatingPopup/Backdrop';
 import { HtmlText } from '#/components/HtmlText/HtmlText';
 import { StringConst } from '#/localization/texts';
 import { useTheme } from '#/shell/theme';
@@ -19,8 +20,8 @@ interface AgreementFloatingPopUpProps {
   buttonTitle: string;
   /** The button was pressed, which it can be only once the page is on the screen. */
   onSuccess?: () => void;
-  /** Asked for by a tap outside and by the hardware back button. */
-  onClose: () => void;
+  /** Asked for by a tap outside and by the hardware back button. Without it the button is the only way on. */
+  onClose?: () => void;
   disableBlur?: boolean;
 }
 
@@ -50,12 +51,7 @@ export function AgreementFloatingPopUp({
     >
       <View style={styles.screen}>
         {!disableBlur && <Blur />}
-        <Pressable
-          role="button"
-          aria-label={StringConst.Label.close}
-          onPress={onClose}
-          style={styles.backdrop}
-        />
+        <Backdrop onPress={onClose} />
         <View style={styles.card}>
           {!!headerTitle && (
             <CustomText role="heading" variant="h6" style={styles.title}>

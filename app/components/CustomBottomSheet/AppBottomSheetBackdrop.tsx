@@ -20,6 +20,7 @@ export function AppBottomSheetBackdrop({ animatedIndex, style, wrapperStyle, onD
   }));
   return (
     <PressableOpacity
+      accessible={!!onDismiss}
       role={onDismiss && 'button'}
       aria-label={onDismiss && StringConst.Label.close}
       activeOpacity={onDismiss ? 0.9 : 1}

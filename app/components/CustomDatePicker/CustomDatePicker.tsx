@@ -116,7 +116,7 @@ export function CustomDatePicker({
         )}
       </View>
       {!!error && (
-        <CustomText variant="regularS" style={field.error}>
+        <CustomText variant="regularS" aria-live="polite" style={field.error}>
           {error}
         </CustomText>
       )}

@@ -89,10 +89,16 @@ export function CustomDropDown<Option>({
     ? `${placeholder ?? StringConst.Common.select}${isRequired ? ' *' : ''}`
     : (chosen && getLabelKey(chosen)) || labelProp;
   const color = isEmpty || disabled ? inputField.textPlaceholder : (titleColorProp ?? inputField.text);
+  // What is chosen takes the place of a placeholder, but not in the field's name.
+  const name = label || (isEmpty ? undefined : placeholder);
   const canOpen = !disabled && !!onSelected;
   const canClear = !!onSelected && showClear && !!chosen;
   const message = !!error && !isPickerOpen && (
-    <CustomText variant="mediumS" style={[styles.error, !showErrorBottom && styles.errorInside]}>
+    <CustomText
+      variant="mediumS"
+      aria-live="polite"
+      style={[styles.error, !showErrorBottom && styles.errorInside]}
+    >
       {error}
     </CustomText>
   );
@@ -117,7 +123,7 @@ export function CustomDropDown<Option>({
       >
         <PressableOpacity
           role="combobox"
-          aria-label={label ? `${label}, ${shown}` : shown}
+          aria-label={name ? `${name}, ${shown}` : shown}
           aria-expanded={isPickerOpen}
           aria-disabled={!canOpen}
           activeOpacity={0.6}

@@ -7,21 +7,23 @@ import { Colors, scale, useTheme } from '#/shell/theme';
 /** The side of the icon. */
 export const PlacementEnum = Object.freeze({ left: 'left', right: 'right' } as const);
 
-interface CustomRadioButtonProps {
+/** A box without a text is still called something. */
+type Name = { label: string; 'aria-label'?: undefined } | { label?: undefined; 'aria-label': string };
+
+type CustomRadioButtonProps = Name & {
   isChecked?: boolean;
   isCheckBox?: boolean;
   /** A tick while on, nothing while off. */
   isCircleCheckBox?: boolean;
   /** Receives the opposite of `isChecked`, from a radio button too: whoever wants one to stay on ignores it. */
   onChange?: (isChecked: boolean) => void;
-  label?: string;
   size?: number;
   disabled?: boolean;
   customTextColor?: ColorValue;
   textProps?: CustomTextProps;
   containerStyle?: StyleProp<ViewStyle>;
   placement?: keyof typeof PlacementEnum;
-}
+};
 
 /** A radio button, a check box or a tick, with its label. */
 export function CustomRadioButton({
@@ -30,6 +32,7 @@ export function CustomRadioButton({
   isCircleCheckBox = false,
   onChange,
   label,
+  'aria-label': name = label,
   size = scale(18),
   disabled = false,
   customTextColor,
@@ -45,22 +48,24 @@ export function CustomRadioButton({
     <PressableOpacity
       role={isCheckBox || isCircleCheckBox ? 'checkbox' : 'radio'}
       aria-checked={isChecked}
-      aria-label={label}
+      aria-label={name}
       disabled={disabled}
       activeOpacity={onChange && !isChecked ? 0.5 : 1}
       onPress={() => onChange?.(!isChecked)}
-      style={[styles.row, isRight && styles.iconLast, containerStyle]}
+      style={[styles.row, isRight && styles.iconLast, !label && styles.bare, containerStyle]}
     >
       {Icon && (
         <Icon width={size} height={size} color={disabled ? background.toggleBorder : button.bgPrimary} />
       )}
-      <CustomText
-        color={disabled ? background.toggleBorder : customTextColor}
-        {...textProps}
-        style={[styles.label, textProps?.style]}
-      >
-        {label}
-      </CustomText>
+      {!!label && (
+        <CustomText
+          color={disabled ? background.toggleBorder : customTextColor}
+          {...textProps}
+          style={[styles.label, textProps?.style]}
+        >
+          {label}
+        </CustomText>
+      )}
     </PressableOpacity>
   );
 }
@@ -74,5 +79,7 @@ function iconOf(isCheckBox: boolean, isCircleCheckBox: boolean, isChecked: boole
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: scale(4) },
   label: { flexShrink: 1 },
+  // Room for the finger, without a change of looks.
+  bare: { margin: -14, padding: 14 },
   iconLast: { flexDirection: 'row-reverse', justifyContent: 'flex-end' },
 });

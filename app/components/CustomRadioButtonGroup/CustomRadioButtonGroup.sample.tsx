@@ -31,6 +31,7 @@ function Items() {
       <CustomRadioButton {...shared} isCheckBox label="Check box" />
       <CustomRadioButton {...shared} isCircleCheckBox label="Tick" />
       <CustomRadioButton {...shared} isCheckBox disabled label="Disabled" placement="right" />
+      <CustomRadioButton {...shared} isCheckBox aria-label="Without a text" />
     </>
   );
 }

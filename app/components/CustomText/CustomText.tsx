@@ -39,9 +39,18 @@ export function CustomText({ variant = 'regularM', style, ...props }: CustomText
   return onPress ? <PressedText {...rest} style={look} /> : <Text {...text} style={look} />;
 }
 
+/** Has no margins of its own: they make room for the finger. */
 function PressedText({ onPress, style, ...props }: Omit<CustomTextProps, 'variant'>) {
   const { isBusy, press } = usePress(onPress);
-  return <Text aria-busy={isBusy} {...props} onPress={press} style={[style, isBusy && { opacity: 0.6 }]} />;
+  const { touchRoom } = ApplicationStyles.viewStyle;
+  return (
+    <Text
+      aria-busy={isBusy}
+      {...props}
+      onPress={press}
+      style={[touchRoom, style, isBusy && { opacity: 0.6 }]}
+    />
+  );
 }
 
 function partStyle(

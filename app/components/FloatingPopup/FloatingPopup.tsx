@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
-import { StringConst } from '#/localization/texts';
+import { Modal, StyleSheet, View } from 'react-native';
 import { ApplicationStyles, Colors, type ThemeMode, useTheme } from '#/shell/theme';
+import { Backdrop } from './Backdrop';
 
 interface FloatingPopupProps {
   visible: boolean;
@@ -24,12 +24,7 @@ export function FloatingPopup({ visible, onClose, closeOutsideTouch = true, chil
       onRequestClose={onClose}
     >
       <View style={styles.screen}>
-        <Pressable
-          role={closeOutsideTouch ? 'button' : 'none'}
-          aria-label={closeOutsideTouch ? StringConst.Label.close : undefined}
-          onPress={closeOutsideTouch ? onClose : undefined}
-          style={styles.backdrop}
-        />
+        <Backdrop onPress={closeOutsideTouch ? onClose : undefined} style={styles.backdrop} />
         {children}
       </View>
     </Modal>
@@ -39,10 +34,5 @@ export function FloatingPopup({ visible, onClose, closeOutsideTouch = true, chil
 const floatingPopupStyles = (theme: ThemeMode) =>
   StyleSheet.create({
     screen: { ...ApplicationStyles.viewStyle.screen, ...ApplicationStyles.viewStyle.centerAlign },
-    backdrop: {
-      ...StyleSheet.absoluteFill,
-      outlineStyle: 'solid',
-      outlineWidth: 0,
-      backgroundColor: Colors[theme].common.semiTransparent,
-    },
+    backdrop: { backgroundColor: Colors[theme].common.semiTransparent },
   });

@@ -57,6 +57,7 @@ export function QuoteRow({
   const { theme } = useTheme();
   const { common, text, toast } = Colors[theme];
   const symbol = data.getSymbol ?? data.symbol ?? '';
+  const name = data.getFullCompanyName ?? data.companyName;
   const item = [styles.item, !nameLines && styles.wideGap];
   const icon = { width: scale(24), height: scale(24) };
 
@@ -64,15 +65,17 @@ export function QuoteRow({
     <>
       <AppFastImage symbol={symbol} />
       <View style={styles.texts}>
-        <CustomText
-          variant="semiBoldM"
-          color={common.gray600}
-          numberOfLines={nameLines}
-          ellipsizeMode="tail"
-          style={styles.name}
-        >
-          {data.getFullCompanyName ?? data.companyName}
-        </CustomText>
+        {Boolean(name) && (
+          <CustomText
+            variant="semiBoldM"
+            color={common.gray600}
+            numberOfLines={nameLines}
+            ellipsizeMode="tail"
+            style={styles.name}
+          >
+            {name}
+          </CustomText>
+        )}
         <CustomText variant="h6" style={styles.symbol}>
           {symbol}
         </CustomText>

@@ -1,26 +1,8 @@
 import { useEffect, useState } from 'react';
 import { GlobalEvents, type StockInfo } from '#/shell/events';
+import { cancelDrawing, drawSoon } from '#/shell/liveDrawing';
 
 export type LiveQuote = Omit<StockInfo, 'symbol'>;
-
-/** In a busy market the prices of a screen are drawn together, no more often than an eye can follow. */
-const PAUSE = 250;
-const changed = new Set<() => void>();
-let pausing = false;
-
-function drawChanged() {
-  pausing = changed.size > 0;
-  if (pausing) setTimeout(() => requestAnimationFrame(drawChanged), PAUSE);
-  for (const draw of changed) draw();
-  changed.clear();
-}
-
-function drawSoon(draw: () => void) {
-  changed.add(draw);
-  if (pausing) return;
-  pausing = true;
-  requestAnimationFrame(drawChanged);
-}
 
 /**
  * The newest quote of a symbol; `start` as long as none was published. So a call that loads quotes publishes them, by
@@ -43,7 +25,7 @@ export function useLiveQuote(symbol: string, start: LiveQuote): LiveQuote {
     if (published) setQuote(published);
     return () => {
       GlobalEvents.off(symbol, follow);
-      changed.delete(draw);
+      cancelDrawing(draw);
     };
   }, [symbol]);
   // In a list that reuses its rows, this one may just have been another company's.

@@ -39,6 +39,18 @@ export const ApplicationStyles = Object.freeze({
     hitSlot: { top: scale(10), bottom: scale(10), left: scale(16), right: scale(16) },
     pressableTopMargin: { marginTop: scale(-3) },
     screen: { flex: 1 },
+    /**
+     * Makes a line of text 44 high for the finger and leaves its looks. Most of that lies below: a link mostly stands
+     * close under a button or a field, and must take nothing of that.
+     */
+    touchRoom: {
+      marginTop: -12,
+      marginBottom: -20,
+      marginHorizontal: -4,
+      paddingTop: 12,
+      paddingBottom: 20,
+      paddingHorizontal: 4,
+    },
     wrap: { flexWrap: 'wrap' },
   }),
   textStyle: StyleSheet.create(textStyle),

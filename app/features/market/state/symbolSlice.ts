@@ -49,8 +49,9 @@ const showHistory = {
     if (state.historyKey !== request.key) state.symbolHistory = [];
     state.historyKey = request.key;
   },
+  // A gap in the records is no fall to nothing.
   onAnswer: (state: Draft<SymbolState>, points: SymbolHistory[]) => {
-    state.symbolHistory = points;
+    state.symbolHistory = points.filter(({ price = 0 }) => price > 0);
   },
 };
 

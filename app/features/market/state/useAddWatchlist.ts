@@ -5,63 +5,48 @@ import { dispatch, getStorage, useAppSelector } from '#/services/store';
 import { COMMON_VALUE } from '#/shell/constants';
 import { formatString } from '#/shell/text';
 import { ToastHolder, ToastType } from '#/shell/toast';
+import { removeFromWatchlist, settleChange } from './changeWatchlist';
 import { checkWatchlist, watchlistQuotes } from './checkWatchlist';
 import { WatchListActions, WatchListSelector } from './watchlistSlice';
-import { AddWatchlistEntryModel, DeleteWatchlistEntryModel, type WatchListResponse } from './watchlists';
+import { AddWatchlistEntryModel, type WatchListResponse } from './watchlists';
 
 const { watchListLimit, watchListAddSuccess } = StringConst.WatchList;
 
-const holds = ({ getEntries }: WatchListResponse, symbol: string) =>
-  getEntries.some((entry) => entry.getSymbol === symbol);
+const holds = (list: WatchListResponse | undefined, symbol: string) =>
+  Boolean(list?.getEntries.some((entry) => entry.getSymbol === symbol));
 
+/** The lists as they are now; none when their owner has left. */
 const lists = () => {
   const state = getStorage();
   return state ? WatchListSelector.getWatchList(state) : [];
 };
 const findList = (id?: number) => lists().find(({ getId }) => getId === id);
 
-/** Gives whether the list holds the symbol now. */
-async function addTo(target: WatchListResponse, symbol: string) {
-  const session = currentSession();
-  const outcome = await dispatch(
-    WatchListActions.addEntryToWatchlistRequest(
-      AddWatchlistEntryModel.getObject(target.getId, [{ symbol, type: 'equity' }]),
-    ),
-  );
-  if (session !== currentSession()) return false;
-  const { fulfilled } = WatchListActions.addEntryToWatchlistRequest;
-  if (fulfilled.match(outcome) && holds(outcome.payload.response, symbol)) return true;
-  // Nobody has confirmed it, but it may have been done.
-  await checkWatchlist(watchlistQuotes(), false);
-  const list = findList(target.getId);
-  return Boolean(list && holds(list, symbol));
-}
-
 /** Puts the symbol into the list and takes it out of the others. */
 async function moveTo(listId: number | undefined, symbol: string) {
   const target = findList(listId);
   if (!target) return;
   const isThere = holds(target, symbol);
-  if (!isThere && target.getEntries.length > COMMON_VALUE.addWatchListLimit)
-    return ToastHolder.toastMessage({ type: ToastType.fail, message: watchListLimit });
-  if (!isThere && !(await addTo(target, symbol))) return;
+  if (!isThere) {
+    if (target.getEntries.length > COMMON_VALUE.addWatchListLimit)
+      return ToastHolder.toastMessage({ type: ToastType.fail, message: watchListLimit });
+    const entries = [{ symbol, type: 'equity' }];
+    await settleChange(
+      dispatch(
+        WatchListActions.addEntryToWatchlistRequest(AddWatchlistEntryModel.getObject(listId, entries)),
+      ),
+    );
+    if (!holds(findList(listId), symbol)) return;
+  }
 
   // More than one, if it could not be taken out of a list before.
   const others = lists().filter((list) => list.getId !== listId && holds(list, symbol));
   if (isThere && !others.length) return;
   const message = formatString(watchListAddSuccess, { msg: target.getName });
   ToastHolder.toastMessage({ type: ToastType.success, message });
-  for (const list of others) {
-    const session = currentSession();
-    await dispatch(
-      WatchListActions.deleteEntryFromWatchlistRequest(
-        DeleteWatchlistEntryModel.getObject(list.getId, [{ symbol }]),
-      ),
-    );
-    if (session !== currentSession()) return;
-  }
+  for (const { getId } of others) if (findList(getId)) await removeFromWatchlist(getId, symbol);
   // Only now: an answer from before the removal would bring the symbol back to its old list.
-  await checkWatchlist(watchlistQuotes(), false);
+  if (findList(listId)) await checkWatchlist(watchlistQuotes(), false);
 }
 
 /** One move after the other: whoever chooses twice in a hurry finds the symbol where they wanted it last. */

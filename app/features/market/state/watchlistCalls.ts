@@ -19,6 +19,7 @@ import {
 const { get, post, put, delete: remove } = HttpMethodConst;
 const silent = { isShowFailureToast: false };
 const common = { parseFailureMessage: parseCommonErrorMessage };
+const isList = ({ id }: WatchListResponse) => id !== undefined;
 const service = Service.middleware;
 
 const { watchLists } = MiddlewareSuffixURLConst;
@@ -38,7 +39,7 @@ export const createWatchlistRequest = createAsyncThunkWithCancelToken(
     httpApiWithCancelToken(post, watchLists, { service, data: request.plainRequest }),
   WatchListResponse,
   WatchListCreateErrorResponse,
-  { parseFailureMessage: parseHarrowAnCreateErrorMessage, isComplete: ({ id }) => id !== undefined },
+  { parseFailureMessage: parseHarrowAnCreateErrorMessage, isComplete: isList },
 );
 
 export const addEntryToWatchlistRequest = createAsyncThunkWithCancelToken(
@@ -47,7 +48,7 @@ export const addEntryToWatchlistRequest = createAsyncThunkWithCancelToken(
     httpApiWithCancelToken(post, `${pathOf(request)}/entries`, { service, data: request.plainRequest }),
   WatchListResponse,
   CommonErrorResponse,
-  { ...silent, isComplete: ({ getEntries }) => getEntries.length > 0 },
+  { ...silent, isComplete: (list) => isList(list) && list.getEntries.length > 0 },
 );
 
 export const deleteEntryFromWatchlistRequest = createAsyncThunkWithCancelToken(
@@ -56,7 +57,7 @@ export const deleteEntryFromWatchlistRequest = createAsyncThunkWithCancelToken(
     httpApiWithCancelToken(remove, `${pathOf(request)}/entries`, { service, data: request.plainRequest }),
   WatchListResponse,
   CommonErrorResponse,
-  common,
+  { ...common, isComplete: isList },
 );
 
 export const editWatchListNameRequest = createAsyncThunkWithCancelToken(
@@ -65,7 +66,7 @@ export const editWatchListNameRequest = createAsyncThunkWithCancelToken(
     httpApiWithCancelToken(put, pathOf(request), { service, data: request.plainRequest }),
   WatchListResponse,
   CommonErrorResponse,
-  common,
+  { ...common, isComplete: isList },
 );
 
 export const fetchWatchListEquityQuotesRequest = createAsyncThunkWithCancelToken(

@@ -1,4 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
+import { quotePublisher } from '#/features/market/state/quotePublisher';
 import { createAsyncThunkWithCancelToken } from '#/services/action';
 import { ToolkitActionConst } from '#/services/actionTypes';
 import { HarrowanSuffixURLConst } from '#/services/endpoints';
@@ -16,7 +17,13 @@ const fetchFullPortfolio = createAsyncThunkWithCancelToken(
     }),
   PortfolioResponse,
   CommonErrorResponse,
-  { isShowFailureToast: false },
+  {
+    isShowFailureToast: false,
+    publisher: () => {
+      const publish = quotePublisher();
+      return ({ entries = [] }) => publish(entries.flatMap(({ quote }) => quote ?? []));
+    },
+  },
 );
 
 interface PortfolioState extends Running<'portfolio'> {
@@ -55,7 +62,9 @@ const none: Entries[] = [];
 
 export const PortfolioSelector = {
   isLoading: ({ portfolio }: Root) => portfolio.isLoading,
-  hasFailed: ({ portfolio }: Root) => Boolean(portfolio.failed?.portfolio),
+  /** None has come yet, and the last attempt failed. */
+  isMissing: ({ portfolio: { fullPortfolioDetails, failed } }: Root) =>
+    !fullPortfolioDetails && Boolean(failed?.portfolio),
   /** Nothing until one has come. */
   getFullPortfolio: ({ portfolio }: Root) => portfolio.fullPortfolioDetails,
   getFullPortfolioEntries: ({ portfolio }: Root) => portfolio.fullPortfolioDetails?.entries ?? none,

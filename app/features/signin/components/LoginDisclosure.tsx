@@ -32,7 +32,6 @@ export const LoginDisclosure = ({ step, labels = agree, onAccept }: Props) => {
       buttonTitle={labels[shown]}
       // While it fades away, a second tap agrees to nothing.
       onSuccess={() => step && onAccept(step)}
-      onClose={() => undefined}
     />
   );
 };

@@ -32,6 +32,7 @@ export function AddToWatchlistPopup({ showAddPopup, onClose, symbol }: AddToWatc
               key={getId}
               label={getName}
               textProps={{ variant: 'semiBoldXL' }}
+              containerStyle={styles.list}
               isChecked={getId === choice.selectedId}
               onChange={() => choice.updateWatchlistSelection(getId)}
             />
@@ -54,5 +55,7 @@ export function AddToWatchlistPopup({ showAddPopup, onClose, symbol }: AddToWatc
 const HEIGHT = ['49%'];
 
 const styles = StyleSheet.create({
-  lists: { alignSelf: 'stretch', gap: scale(18), paddingVertical: scale(8) },
+  lists: { alignSelf: 'stretch' },
+  // The choices touch each other, so that no tap falls between them.
+  list: { paddingVertical: scale(9) },
 });

@@ -1,7 +1,8 @@
 import { useState } from 'react';
+import { removeFromWatchlist, settleChange } from '#/features/market/state/changeWatchlist';
 import { rowsOf, useWatchListEquity } from '#/features/market/state/useWatchListEquity';
 import { WatchListActions } from '#/features/market/state/watchlistSlice';
-import { DeleteWatchlistEntryModel, EditWatchListNameModel } from '#/features/market/state/watchlists';
+import { EditWatchListNameModel } from '#/features/market/state/watchlists';
 import { useAppDispatch } from '#/services/store';
 import { navigateBack, useRouteParams } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
@@ -11,25 +12,28 @@ export function useEditWatchList() {
   const { watchListItem: opened } = useRouteParams(AppRoute.EDIT_WATCH_LIST);
   const { watchList, watchListsEquity } = useWatchListEquity();
   const list = watchList.find(({ getId }) => getId === opened?.getId);
-  const [editWatchListName, setEditWatchListName] = useState(opened?.getName ?? '');
+  // Until somebody types, the field follows the list: its last new name may still be on its way.
+  const [typedName, setTypedName] = useState<string>();
+  const name = (list ?? opened)?.getName ?? '';
+  const editWatchListName = typedName ?? name;
 
   return {
     enrichedRecords: rowsOf(list, watchListsEquity),
     editWatchListName,
-    setEditWatchListName,
-    isRenamed: editWatchListName.trim() !== (list?.getName ?? '').trim(),
-    handleDeleteToWatchlist: (symbol: string) =>
-      dispatch(
-        WatchListActions.deleteEntryFromWatchlistRequest(
-          DeleteWatchlistEntryModel.getObject(opened?.getId, [{ symbol }]),
-        ),
-      ),
+    setEditWatchListName: setTypedName,
+    isRenamed: editWatchListName.trim() !== name.trim(),
+    handleDeleteToWatchlist: async (symbol: string) => {
+      if (opened) await removeFromWatchlist(opened.getId, symbol);
+    },
     updateWatchlistName: () => {
-      const name = editWatchListName.trim();
-      if (!name || !opened?.getId) return;
-      dispatch(
-        WatchListActions.editWatchListNameRequest(
-          EditWatchListNameModel.getObject(opened.getId, opened.getColor, opened.getDescription, name),
+      const newName = editWatchListName.trim();
+      if (!newName || !opened?.getId) return;
+      const { getId, getColor, getDescription } = opened;
+      settleChange(
+        dispatch(
+          WatchListActions.editWatchListNameRequest(
+            EditWatchListNameModel.getObject(getId, getColor, getDescription, newName),
+          ),
         ),
       );
       navigateBack();

@@ -85,6 +85,7 @@ export function useBuySell() {
       await preview(values);
     },
     start,
+    ['quantity', 'expectedValue', 'limitPrice', 'stopPrice'],
   );
 
   /** An hour later neither the price nor the cost that was previewed holds. */

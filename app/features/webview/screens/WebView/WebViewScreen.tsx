@@ -16,7 +16,9 @@ export function WebViewScreen() {
       <CustomHeader showBack />
       <CustomSafeAreaView>
         <View style={styles.column}>
-          <CustomText variant="h3">{title}</CustomText>
+          <CustomText role="heading" variant="h3">
+            {title}
+          </CustomText>
           <PageView url={url} html={html} title={title} onLoadEnd={hideSpinner} />
           {loading && (
             <View style={styles.loading}>

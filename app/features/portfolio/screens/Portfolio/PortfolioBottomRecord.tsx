@@ -1,0 +1,89 @@
+import { View } from 'react-native';
+import { CustomText } from '#/components/CustomText/CustomText';
+import { Divider } from '#/components/Divider/Divider';
+import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity';
+import { useLiveQuote } from '#/components/StockRecord/useLiveQuote';
+import type { Entries } from '#/features/portfolio/state/portfolioRecord';
+import { StringConst } from '#/localization/texts';
+import { Svgs } from '#/shell/icons';
+import { formatToFixed, getCurrencySymbol } from '#/shell/money';
+import { Colors, scale, useTheme } from '#/shell/theme';
+import { portfolioStyles } from './PortfolioScreen.styles';
+
+const { Common, StockDetail, Trade } = StringConst;
+
+interface Props {
+  data: Entries;
+  onBuy: () => void;
+  onSell: () => void;
+  viewStockInfo: () => void;
+}
+
+/** A holding's price of now, and what can be done with it. */
+export function PortfolioBottomRecord({ data, onBuy, onSell, viewStockInfo }: Props) {
+  const { theme, styles } = useTheme(portfolioStyles);
+  const { quote, symbol, currency } = data;
+  return (
+    <View style={styles.popup}>
+      <View style={styles.line}>
+        <View style={styles.name}>
+          <CustomText variant="boldL" numberOfLines={1}>
+            {quote?.companyName || '-'}
+          </CustomText>
+          <CustomText variant="mediumM">{symbol || '-'}</CustomText>
+        </View>
+        <HoldingPrice data={data} currency={currency} />
+      </View>
+      <Divider />
+      <View style={styles.line}>
+        <PressableOpacity onPress={onSell} style={[styles.button, styles.sell]}>
+          <CustomText variant="boldL" style={styles.buttonText}>
+            {Common.exit}
+          </CustomText>
+        </PressableOpacity>
+        <PressableOpacity onPress={onBuy} style={[styles.button, styles.buy]}>
+          <CustomText variant="boldL" style={styles.buttonText}>
+            {Common.add}
+          </CustomText>
+        </PressableOpacity>
+      </View>
+      <Divider />
+      <PressableOpacity onPress={viewStockInfo} style={styles.link}>
+        <CustomText variant="semiBoldL" style={styles.linkText}>
+          {StockDetail.viewStockInfo}
+        </CustomText>
+        <Svgs.RightArrow width={scale(18)} height={scale(18)} color={Colors[theme].text.textBrand} />
+      </PressableOpacity>
+    </View>
+  );
+}
+
+function HoldingPrice({ data: { quote, symbol }, currency }: { data: Entries; currency?: string }) {
+  const { theme, styles } = useTheme(portfolioStyles);
+  const { lastPx, change, changePercent } = useLiveQuote(quote?.symbol || symbol || '', {
+    lastPx: quote?.lastPrice,
+    change: quote?.change,
+    changePercent: quote?.changePercent,
+  });
+  const isUp = (change ?? 0) > 0;
+  const color = isUp ? Colors[theme].toast.success.primary : Colors[theme].toast.fail.primary;
+  const money = (amount?: number | null) => getCurrencySymbol(currency || undefined, amount, false);
+  return (
+    <View style={styles.price}>
+      <CustomText>
+        {`${Trade.ltp} `}
+        <CustomText variant="boldL">{money(lastPx)}</CustomText>
+      </CustomText>
+      <View style={styles.change}>
+        <CustomText variant="semiBoldM" color={color}>
+          {`${money(change)} (${formatToFixed(changePercent, 2)}%)`}
+        </CustomText>
+        <Svgs.ArrowDownWhiteIcon
+          width={scale(10)}
+          color={color}
+          style={isUp && { transform: [{ rotate: '180deg' }] }}
+        />
+      </View>
+    </View>
+  );
+}
