@@ -7,6 +7,7 @@ import {
   newYorkDay,
 } from '#/features/market/state/marketHours';
 import { fromNewYork, inNewYork } from '#/localization/newYork';
+import { getServiceTime } from '#/services/tokens';
 import { twoDigits } from '#/shell/time';
 
 /**
@@ -88,7 +89,7 @@ function written(span: number) {
  * Which session runs, how long until the next change that matters to this person, and the days on which the market
  * keeps closed. Only some people may trade before and after the regular session.
  */
-export function getMarketCountdown(hasExtendedHours = true, instant = Date.now()) {
+export function getMarketCountdown(hasExtendedHours = true, instant = getServiceTime()) {
   const now = inNewYork(instant);
   const today = keyOf(now);
   const { holidays, earlyCloseDays } = calendarOf(now.year());

@@ -1,5 +1,7 @@
 import { fromNewYork, inNewYork, parseUSDateWithTimeZone } from '#/localization/newYork';
+import { blankTokens, setAuthTokens } from '#/services/tokens';
 import { getMarketCountdown, getUsEarlyCloseDays, getUsMarketHolidays } from './marketHours';
+import { isMarketOpenNow } from './marketNow';
 
 const HOUR = 3_600_000;
 
@@ -86,4 +88,11 @@ test.each([
 
 test.each([undefined, 12, 'soon', ''])('%p is no time', (value) => {
   expect(parseUSDateWithTimeZone(value)).toBeNaN();
+});
+
+test("a phone whose clock is wrong sees the market's state all the same", () => {
+  jest.useFakeTimers({ now: new Date('2026-12-22T04:00:00Z') });
+  setAuthTokens({ ...blankTokens(), clockDifference: 11 * 3_600_000 });
+  expect(isMarketOpenNow()).toBe(true);
+  jest.useRealTimers();
 });

@@ -110,10 +110,10 @@ function sessionOf(now: Dayjs, close = minutes.close): MarketState {
   return minute < close ? 'regular' : 'post-market';
 }
 
-export const getUSMarketSession = (instant = Date.now()) => sessionOf(inNewYork(instant));
+export const getUSMarketSession = (instant: number) => sessionOf(inNewYork(instant));
 
 /** Where the market stands, when it next opens or closes, and how long that takes. */
-export function getMarketCountdown(instant = Date.now()) {
+export function getMarketCountdown(instant: number) {
   const now = inNewYork(instant);
   const isEarly = calendarOf(now.year()).earlyCloses.includes(keyOf(now));
   const close = isEarly ? minutes.earlyClose : minutes.close;
@@ -131,6 +131,3 @@ export function getMarketCountdown(instant = Date.now()) {
   ].join(':');
   return { isMarketOpen, nextEvent: isMarketOpen ? 0 : 1, eventTime, countdown, typeofMarket };
 }
-
-/** The regular session runs. */
-export const isMarketOpenNow = () => getMarketCountdown().isMarketOpen;

@@ -39,7 +39,8 @@ const slice = createSlice({
         state.quotesSearch = [];
       },
       onAnswer: (state, hits) => {
-        state.quotesSearch = hits;
+        // Nothing can be done with a hit that has no symbol.
+        state.quotesSearch = hits.filter(({ getSymbol }) => getSymbol);
       },
     }),
 });

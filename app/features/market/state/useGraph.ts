@@ -5,7 +5,7 @@ import { DEFAULT_VALUE } from '#/shell/constants';
 import { GlobalEvents } from '#/shell/events';
 import { graphFilterDataSet } from './chartRanges';
 import { SymbolHistoryModel } from './history';
-import { isMarketOpenNow } from './marketHours';
+import { isMarketOpenNow } from './marketNow';
 import type { WebSocketStockInfo } from './streamQuote';
 import { SymbolActions, SymbolSelector } from './symbolSlice';
 import { useLookAgain } from './useLookAgain';

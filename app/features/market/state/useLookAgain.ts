@@ -1,10 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppState } from '#/shell/hooks/useAppState';
-import { getMarketCountdown } from './marketHours';
+import { getMarketStateNow } from './marketNow';
 import { useMarketClock } from './useMarketClock';
-
-const sessionOfMarket = () => getMarketCountdown().typeofMarket;
 
 /**
  * Calls `look` whenever somebody looks at this again: the screen is uncovered, the app comes back to the front, or the
@@ -15,7 +13,7 @@ const sessionOfMarket = () => getMarketCountdown().typeofMarket;
 export function useLookAgain(look: () => void, { atFirst = false } = {}) {
   const isFocused = useIsFocused();
   const isLooking = useAppState() !== 'background' && isFocused;
-  const session = useMarketClock(sessionOfMarket);
+  const session = useMarketClock(getMarketStateNow);
   const isFirst = useRef(true);
   const onLook = useEffectEvent(look);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new session of the market is a reason to look.

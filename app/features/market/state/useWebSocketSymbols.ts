@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { UserSelector } from '#/features/signin/state/userSlice';
 import { useAppSelector } from '#/services/store';
 import { AppConst } from '#/shell/config';
-import { getMarketCountdown } from './marketHours';
+import { getMarketStateNow } from './marketNow';
 import { SocketHolder } from './socketHolder';
 import { useMarketClock } from './useMarketClock';
 
@@ -14,8 +14,8 @@ const SUBSCRIBE_AFTER = 250;
 function useIsInSession() {
   const allowPrePost = useAppSelector(UserSelector.getUserInfo)?.allowPrePost;
   return useMarketClock(() => {
-    const { typeofMarket } = getMarketCountdown();
-    return allowPrePost ? typeofMarket !== 'closed' : typeofMarket === 'regular';
+    const state = getMarketStateNow();
+    return allowPrePost ? state !== 'closed' : state === 'regular';
   });
 }
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomIndicator } from '#/components/CustomIndicator/CustomIndicator';
 import { CustomText } from '#/components/CustomText/CustomText';
 import type { SymbolHistory } from '#/features/market/state/history';
-import { isMarketOpenNow } from '#/features/market/state/marketHours';
+import { isMarketOpenNow } from '#/features/market/state/marketNow';
 import { useMarketClock } from '#/features/market/state/useMarketClock';
 import { StringConst } from '#/localization/texts';
 import { type PageHandle, PageView } from '#/platform/PageView';

@@ -1,5 +1,5 @@
 import type { SymbolHistory } from '#/features/market/state/history';
-import { getUSMarketSession } from '#/features/market/state/marketHours';
+import { getSessionNow } from '#/features/market/state/marketNow';
 import { inNewYork, parseUSDateWithTimeZone } from '#/localization/newYork';
 import type { ChartPoint, TrendColors } from './chartPage';
 
@@ -52,7 +52,7 @@ export function dayLine() {
     const hasGrown = seen.length > 0 && history[seen.length - 1] === seen.at(-1);
     if (!hasGrown) {
       minutes = new Map();
-      showsAll = ['pre-market', 'post-market'].includes(getUSMarketSession());
+      showsAll = ['pre-market', 'post-market'].includes(getSessionNow());
     }
     const news = history.slice(hasGrown ? seen.length : 0);
     seen = history;
