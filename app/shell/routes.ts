@@ -1,4 +1,4 @@
-import type { StockRecordData } from '#/features/market/state/quotes';
+import type { StockRecordData, SymbolCboeDetailsResponse } from '#/features/market/state/quotes';
 import type { WatchListResponse } from '#/features/market/state/watchlists';
 import type { UserResponse } from '#/features/signin/state/answers';
 import type { TradeOrderResponse } from '#/features/trading/state/orders';
@@ -153,5 +153,7 @@ export interface RouteParams {
     bankIFSC?: string;
     accountNo?: string;
   };
+  [AppRoute.STOCK_VIEW_ALL]: { title: string; dataList: readonly SymbolCboeDetailsResponse[] };
+  [AppRoute.NEWS_DETAIL]: { id: number };
   [AppRoute.PLAY_TUTORIAL]: { videoUrl: string; title: string };
 }

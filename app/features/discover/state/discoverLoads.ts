@@ -2,6 +2,7 @@ import { SymbolCboeDetailsModel } from '#/features/market/state/quoteRequests';
 import { dispatch, getStorage } from '#/services/store';
 import { COMMON_VALUE } from '#/shell/constants';
 import { DashboardActions } from './dashboardSlice';
+import type { ScreenerPreset } from './screenerFilter';
 import {
   ETFScreener,
   FullDetailArticleLanguageModel,
@@ -87,8 +88,17 @@ export const fetchMarketNews = () =>
 export const fetchMarketNewsFullDetail = (id: number) =>
   dispatch(DashboardActions.fetchMarketNewsFullDetail(FullDetailArticleLanguageModel.of({ id, language })));
 
-/** Opens a sector, by its code. */
+/** Remembers a screen as the chosen one and asks for the first twenty of what it finds. */
+export function fetchScreen(chosen: ScreenerPreset) {
+  dispatch(DashboardActions.saveCurrentStockScreenersParamsData(chosen));
+  return dispatch(
+    DashboardActions.fetchStockScreeners({ ...chosen.preset, pagination: { page: 1, size: 20 } }),
+  );
+}
+
+/** Opens a sector, by its code. Nobody may take the last sector's companies for this one's. */
 export function selectCurrentIndustry(code: string) {
+  dispatch(DashboardActions.setIndustriesCompanies());
   dispatch(DashboardActions.selectCurrentIndustry(code));
   return dispatch(DashboardActions.fetchIndustryCompanies(code));
 }

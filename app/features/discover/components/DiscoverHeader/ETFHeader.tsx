@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { CustomText } from '#/components/CustomText/CustomText';
+import { useLiveQuote } from '#/components/StockRecord/useLiveQuote';
+import { DashboardSelectors } from '#/features/discover/state/dashboardSlice';
+import type { SymbolCboeDetailsResponse } from '#/features/market/state/quotes';
+import { useWebSocketSymbols } from '#/features/market/state/useWebSocketSymbols';
+import { StringConst } from '#/localization/texts';
+import { useAppSelector } from '#/services/store';
+import { COMMON_VALUE } from '#/shell/constants';
+import { formatPercentage, getCurrencySymbol, priceAmount } from '#/shell/money';
+import { Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
+import { CustomMarquee } from './CustomMarquee';
+
+/** The index funds, going by with their prices. */
+export function ETFHeader() {
+  const { styles } = useTheme(etfStyles);
+  const quotes = useAppSelector(DashboardSelectors.getMainMarketSymbols);
+  useWebSocketSymbols(COMMON_VALUE.mainSymbols);
+  return (
+    <View style={styles.strip}>
+      <View style={styles.title}>
+        <CustomText variant="semiBoldS">{StringConst.DashboardV3.etfIndices}</CustomText>
+      </View>
+      <CustomMarquee>
+        {quotes.map((quote) => (
+          <ETFRecord key={quote.getSymbol} data={quote} />
+        ))}
+      </CustomMarquee>
+    </View>
+  );
+}
+
+function ETFRecord({ data }: { data: SymbolCboeDetailsResponse }) {
+  const { theme, styles } = useTheme(etfStyles);
+  const { getSymbol: symbol, getCurrency: currency, getLastPrice, getChange, changePercent: percent } = data;
+  const { lastPx, change, changePercent } = useLiveQuote(symbol, {
+    lastPx: getLastPrice,
+    change: getChange,
+    changePercent: percent,
+  });
+  const { success, fail } = Colors[theme].toast;
+  return (
+    <View style={styles.record}>
+      <CustomText variant="boldS" numberOfLines={1}>
+        {symbol}
+      </CustomText>
+      <CustomText variant="boldM" numberOfLines={1}>
+        {getCurrencySymbol(currency, lastPx)}
+      </CustomText>
+      <CustomText numberOfLines={1} color={(change ?? 0) > 0 ? success.primary : fail.primary}>
+        {`${priceAmount(change, 2)} (${formatPercentage(changePercent ?? 0, 2)}%)`}
+      </CustomText>
+    </View>
+  );
+}
+
+const etfStyles = (theme: ThemeMode) =>
+  StyleSheet.create({
+    strip: { flexDirection: 'row', alignItems: 'center', height: scale(40) },
+    title: {
+      justifyContent: 'center',
+      height: scale(28),
+      paddingHorizontal: scale(12),
+      borderTopRightRadius: scale(14),
+      borderBottomRightRadius: scale(14),
+      backgroundColor: Colors[theme].inputField.bgPrimary,
+    },
+    record: { flexDirection: 'row', alignItems: 'center', width: scale(200), gap: 8, paddingLeft: scale(12) },
+  });

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { DashboardActions, DashboardSelectors } from '#/features/discover/state/dashboardSlice';
+import { fetchTopGainersLosers } from '#/features/discover/state/discoverLoads';
+import { moversOf, priced } from '#/features/discover/state/movers';
+import { useListQuotes } from '#/features/discover/state/useListQuotes';
+import { useFetchTesmoLogos } from '#/features/market/state/useFetchTesmoLogos';
+import { useWebSocketSymbols } from '#/features/market/state/useWebSocketSymbols';
+import { StringConst } from '#/localization/texts';
+import { useAppDispatch, useAppSelector } from '#/services/store';
+import { QuotedList, SHOWN } from './QuotedList';
+import { StockDetailedSection } from './StockDetailedSection';
+
+const { topStocks, topStocksGainers, topStocksLosers, topTrendingStocks } = StringConst.DashboardV3;
+const { getTopGainerSymbols, getTopLoserSymbols, getTopTrendingStockSymbols } = DashboardSelectors;
+
+/** The companies that most people know, and those that have moved most today. */
+export function TopStockSection() {
+  const dispatch = useAppDispatch();
+  const [isGainers, setGainers] = useState(true);
+  const popular = priced(
+    useListQuotes(useAppSelector(getTopTrendingStockSymbols), () =>
+      dispatch(DashboardActions.setTopTrendingLoader(false)),
+    ),
+  );
+  const movers = moversOf(
+    useListQuotes(useAppSelector(isGainers ? getTopGainerSymbols : getTopLoserSymbols), () =>
+      dispatch(DashboardActions.setGainersLoserLoader(false)),
+    ),
+    isGainers,
+  );
+  const shown = [...popular.slice(0, SHOWN), ...movers.slice(0, SHOWN)].map(({ getSymbol }) => getSymbol);
+  useWebSocketSymbols(shown);
+  useFetchTesmoLogos(shown);
+
+  return (
+    <>
+      <StockDetailedSection label={topTrendingStocks}>
+        <QuotedList
+          quotes={popular}
+          isLoading={useAppSelector(DashboardSelectors.isLoadingTopTrendingStocks)}
+          title={topTrendingStocks}
+        />
+      </StockDetailedSection>
+      <StockDetailedSection
+        label={topStocks}
+        sides={{
+          isGainers,
+          onSelect: (side) => {
+            setGainers(side);
+            fetchTopGainersLosers(true, side);
+          },
+        }}
+      >
+        <QuotedList
+          quotes={movers}
+          isLoading={useAppSelector(DashboardSelectors.isLoadingTopGainersLosers)}
+          title={isGainers ? topStocksGainers : topStocksLosers}
+        />
+      </StockDetailedSection>
+    </>
+  );
+}

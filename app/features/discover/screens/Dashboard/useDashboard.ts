@@ -1,0 +1,81 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { DashboardActions } from '#/features/discover/state/dashboardSlice';
+import {
+  fetchMarketSymbols,
+  fetchTopETFs,
+  fetchTopGainersLosers,
+  fetchTopTrending,
+} from '#/features/discover/state/discoverLoads';
+import { DashboardSectionId } from '#/features/discover/state/sections';
+import { DepositActions } from '#/features/funding/state/depositSlice';
+import { useForceUpdate } from '#/features/launch/state/useForceUpdate';
+import { useLookAgain } from '#/features/market/state/useLookAgain';
+import { AuthSelectors } from '#/features/signin/state/authSlice';
+import { UserSelector } from '#/features/signin/state/userSlice';
+import { onBackButton } from '#/platform/backButton';
+import { useAppDispatch, useAppSelector } from '#/services/store';
+
+const refreshes: Readonly<Record<string, () => Promise<unknown>>> = {
+  [DashboardSectionId.TOP_STOCKS]: () => Promise.all([fetchTopTrending(), fetchTopGainersLosers(true)]),
+  [DashboardSectionId.TOP_ETFS]: () => fetchTopETFs(),
+};
+
+/** What the first tab loads when it is chosen, and its popups. */
+export function useDashboard() {
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(AuthSelectors.getUser);
+  const update = useForceUpdate();
+  const [section, setSection] = useState<string>(DashboardSectionId.TOP_STOCKS);
+  const [isStatusOpen, setStatusOpen] = useState(false);
+  const [isLeaving, setLeaving] = useState(false);
+  const [isRefreshing, setRefreshing] = useState(false);
+
+  const isLinked = Boolean(user?.getAuthUserId && user.hasHarrowenUserLinks);
+  const load = useEffectEvent(() => {
+    if (!isLinked) return;
+    update.fetchForceUpdate(user?.getFirstHarrowenBranchId);
+    fetchTopETFs();
+    fetchTopTrending();
+    fetchTopGainersLosers(true);
+    dispatch(DashboardActions.fetchETFBreakdown());
+    dispatch(DashboardActions.fetchIndustryRankings());
+    dispatch(DepositActions.fetchPanReport());
+  });
+  useEffect(() => {
+    load();
+    return () => {
+      dispatch(DashboardActions.clearTopTrendingStocks());
+      dispatch(DashboardActions.clearTopGainersLosers());
+    };
+  }, [dispatch]);
+  useLookAgain(() => void (isLinked && fetchMarketSymbols()), { atFirst: true });
+
+  useFocusEffect(
+    useCallback(
+      () =>
+        onBackButton(() => {
+          setLeaving(true);
+          return true;
+        }),
+      [],
+    ),
+  );
+
+  return {
+    ...update,
+    section,
+    setSection,
+    isPrePostAllowed: Boolean(useAppSelector(UserSelector.getUserInfo)?.allowPrePost),
+    isStatusOpen,
+    setStatusOpen,
+    isLeaving,
+    stay: () => setLeaving(false),
+    isRefreshing,
+    onRefresh: async () => {
+      setRefreshing(true);
+      await refreshes[section]?.();
+      setRefreshing(false);
+    },
+  };
+}

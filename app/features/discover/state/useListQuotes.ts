@@ -1,0 +1,33 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { SymbolCboeDetailsResponse } from '#/features/market/state/quotes';
+import { useLookAgain } from '#/features/market/state/useLookAgain';
+import { fetchSymbolQuotes } from './discoverLoads';
+
+type Quotes = readonly SymbolCboeDetailsResponse[];
+
+const none: Quotes = [];
+
+/**
+ * The quotes of a list of symbols, anew whenever the list is another or somebody looks again. Only those for the list as
+ * it now is count. `onEnd` hears that they have come, or that they won't.
+ */
+export function useListQuotes(symbols: readonly string[], onEnd?: () => void) {
+  const [loaded, setLoaded] = useState<{ symbols: readonly string[]; quotes: Quotes }>();
+  const newest = useRef<object>(undefined);
+
+  const load = async () => {
+    if (!symbols.length) return;
+    const request = {};
+    newest.current = request;
+    const quotes = await fetchSymbolQuotes(symbols);
+    if (newest.current !== request) return;
+    if (quotes) setLoaded({ symbols, quotes });
+    onEnd?.();
+  };
+  const loadList = useEffectEvent(load);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another list is the reason to load.
+  useEffect(() => void loadList(), [symbols]);
+  useLookAgain(load);
+
+  return loaded?.symbols === symbols ? loaded.quotes : none;
+}
