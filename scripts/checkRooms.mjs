@@ -38,13 +38,14 @@ function problemOf(from, to) {
 const problems = [];
 const seen = new Map();
 for (const entry of readdirSync(app, { recursive: true, withFileTypes: true })) {
-  if (!entry.isFile() || !/\.tsx?$/.test(entry.name) || /\.test\.tsx?$/.test(entry.name)) continue;
   const file = join(entry.parentPath, entry.name);
   const from = relative(app, file);
-  // Many file systems hold only one of two names that differ in nothing but capitals.
-  const twin = seen.get(from.toLowerCase());
-  if (twin) problems.push(`${from}: differs from ${twin} only in capitals`);
-  seen.set(from.toLowerCase(), from);
+  // Imports name no ending, and many file systems take two names for one that differ in nothing but capitals.
+  const name = from.replace(/\.tsx?$/, '');
+  const twin = seen.get(name.toLowerCase());
+  if (twin !== undefined && twin !== name) problems.push(`${from}: differs from ${twin} only in capitals`);
+  seen.set(name.toLowerCase(), name);
+  if (!entry.isFile() || !/\.tsx?$/.test(entry.name) || /\.test\.tsx?$/.test(entry.name)) continue;
   const source = readFileSync(file, 'utf8');
   const imports = source.matchAll(
     /(?:^|\n)\s*(?:import|export)\s+(?!type\b)(?:[\w*{][^'";]*?\sfrom\s+)?['"]([^'"]+)['"]|\b(?:import|require)\(\s*['"]([^'"]+)['"]/g,

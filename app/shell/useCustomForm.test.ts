@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import type { TextInput } from 'react-native';
 import { object, string } from 'yup';
 import { model, trimmed } from '#/services/model';
 import { useCustomForm } from './useCustomForm';
@@ -66,4 +67,19 @@ test('a field that was emptied again counts as not filled in, and a reset form i
   act(() => result.current.resetForm());
   expect(result.current).toMatchObject({ dirty: false, values: Login.getObject() });
   expect(result.current.errorFields.password).toBeUndefined();
+});
+
+test('the fields may change their order, and come and go, while somebody fills them in', () => {
+  const { result, rerender } = renderHook(
+    ({ order }: { order: ('login' | 'password')[] }) =>
+      useCustomForm(Login, schema, jest.fn(), undefined, order),
+    { initialProps: { order: ['login'] } },
+  );
+  act(() => result.current.handleChange('login')('asha'));
+  expect(result.current.field('login').nextRef).toBeUndefined();
+  rerender({ order: ['password', 'login'] });
+  const login = {} as TextInput;
+  Object.assign(result.current.field('login').ref ?? {}, { current: login });
+  expect(result.current.field('password').nextRef?.current).toBe(login);
+  expect(result.current.values.login).toBe('asha');
 });

@@ -34,7 +34,7 @@ async function validate(schema: Schema, values: object): Promise<Errors> {
  * they change in content.
  *
  * `order` names the fields as they stand on the screen, drop-downs as `choice('field')`: "Next" on the keyboard follows
- * it. Spread `field(name)` into an input and it has all that it needs.
+ * it. A drop-down that isn't shown has no place in it. Spread `field(name)` into an input and it has all that it needs.
  */
 export function useCustomForm<Values extends object>(
   Model: FormModel<Values>,
@@ -53,7 +53,12 @@ export function useCustomForm<Values extends object>(
   useEffect(() => {
     held.current = values;
   }, [values]);
-  const [refs] = useState(() => refsInOrder(order, (field) => !isPresentValue(held.current[field])));
+  const placed = () => ({
+    order,
+    refs: refsInOrder(order, (field) => !isPresentValue(held.current[field])),
+  });
+  const [fields, setFields] = useState(placed);
+  if (!isDeepEqual(order, fields.order)) setFields(placed());
 
   const startFrom = (initial: Values) => {
     setStart(initial);
@@ -85,7 +90,7 @@ export function useCustomForm<Values extends object>(
       defaultValue: values[field],
       onChangeText: handleChange(field),
       error: errorFields[field],
-      ...refs.get(field),
+      ...fields.refs.get(field),
     }),
     isFormDisabled,
     isSubmitting,

@@ -20,6 +20,7 @@ test('a PIN is made, opens the app, and is forgotten only by its owner', async (
   await openPin({ isLoginFlow: true });
   await enter('Enter your MPIN', '4321');
   await app.sees('Wrong MPIN');
+  await expect(app.page.getByRole('textbox', { name: 'Enter your MPIN' })).toBeFocused();
   await app.look('pin-wrong');
   await app.device({ biometrics: { next: 'cancel' } });
   await app.follow('Forgot MPIN?');
