@@ -1,22 +1,25 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { fetchReachability, onReachability, type Reachability } from '#/platform/reachability';
+import { checkConnection, followConnection, useIsConnected } from '#/shell/connection';
 import { useInside } from './loadInside';
 
-/** Without any news the device counts as connected; whether the internet itself answers doesn't matter. */
-const isConnected = (report?: Reachability) =>
-  Boolean(report && (report.isConnected ?? report.isInternetReachable === null));
+/** A phone loses its network for moments, in a lift or between two masts. Nobody has to lose a form for that. */
+const GAP = 3000;
 
 /** Shows the offline view in place of the whole app while there is no connection. */
 export function NetworkCheckProvider({ children }: PropsWithChildren) {
-  const [connected, setConnected] = useState(true);
+  const isConnected = useIsConnected();
+  const [isOffline, setOffline] = useState(false);
   const inside = useInside();
-  useEffect(() => onReachability((report) => setConnected(isConnected(report))), []);
+  useEffect(followConnection, []);
+  useEffect(() => {
+    if (isConnected) return;
+    const timer = setTimeout(() => setOffline(true), GAP);
+    return () => {
+      clearTimeout(timer);
+      setOffline(false);
+    };
+  }, [isConnected]);
 
-  const retry = () =>
-    fetchReachability().then(
-      (report) => setConnected(isConnected(report)),
-      () => setConnected(false),
-    );
-  if (connected) return children;
-  return inside && <inside.OfflineView onRetry={retry} />;
+  if (isConnected || !isOffline || !inside) return children;
+  return <inside.OfflineView onRetry={checkConnection} />;
 }

@@ -8,6 +8,7 @@ import {
   isLoggedIn,
   updateAuthTokens,
 } from '#/services/tokens';
+import { isConnected } from '#/shell/connection';
 import { getStorageString, setStorageString } from '#/shell/storage';
 import type { UserResponse } from './answers';
 import {
@@ -74,12 +75,11 @@ export const authSession: Middleware = () => (next) => (action) => {
 
   if (logoutRequest.fulfilled.match(action)) deleteAuthTokens();
 
-  if (
+  const hasFailed =
     signInRequest.rejected.match(action) ||
     refreshToken.rejected.match(action) ||
-    middlewareAuthenticateToken.rejected.match(action) ||
-    qevLogoutRequest.fulfilled.match(action)
-  )
-    clearAuthTokens();
+    middlewareAuthenticateToken.rejected.match(action);
+  // What fails for want of a connection says nothing about the session.
+  if ((hasFailed && isConnected()) || qevLogoutRequest.fulfilled.match(action)) clearAuthTokens();
   return result;
 };
