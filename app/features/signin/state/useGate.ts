@@ -25,7 +25,7 @@ export function useGate(onFailure?: () => void) {
     // A call that was refused meanwhile has led to the sign-in screen.
     if (session !== currentSession()) return false;
     if (result === 'passed') openHomePage();
-    else if (result === 'not enrolled' && owner !== UserStatus.NONE) setUpBiometrics();
+    else if (result === 'not enrolled') setUpBiometrics();
     else {
       if (result === 'failed') onFailure?.();
       setWaitingFor(userId);

@@ -12,9 +12,10 @@ export type UserStatus = (typeof UserStatus)[keyof typeof UserStatus];
 export const UserValidStatus = Object.freeze({ VALID: 'Valid', INVALID: 'Invalid', NONE: 'None' } as const);
 export type UserValidStatus = (typeof UserValidStatus)[keyof typeof UserValidStatus];
 
+/** An entry that can't be read any more, as on a phone that was moved, is nobody's: the person has to enrol again. */
 async function readOwner() {
   try {
-    return { entry: await readEntry(SERVICE) };
+    return await readEntry(SERVICE);
   } catch (error) {
     ToastHolder.toastMessage({ type: ToastType.fail, message: error instanceof Error ? error.message : '' });
     return undefined;
@@ -28,20 +29,19 @@ export function useKeychain() {
     userStatus,
     userValidStatus,
     savePin: (userId: string, secret: string) => writeEntry(SERVICE, { username: userId, secret }),
-    /** Gives the answer and keeps it as `userStatus`; a keychain that can't be read gives "None". */
+    /** Gives the answer and keeps it as `userStatus`. */
     checkForNewUser: async (userId: string): Promise<UserStatus> => {
       setUserStatus(UserStatus.NONE);
       const owner = await readOwner();
-      if (!owner) return UserStatus.NONE;
-      const status = owner.entry?.username === userId ? UserStatus.OLD : UserStatus.NEW;
+      const status = owner?.username === userId ? UserStatus.OLD : UserStatus.NEW;
       setUserStatus(status);
       return status;
     },
     validateUser: async (userId: string, pin: string): Promise<UserValidStatus> => {
       setUserValidStatus(UserValidStatus.NONE);
       const owner = await readOwner();
-      if (owner?.entry?.username !== userId) return UserValidStatus.NONE;
-      const status = owner.entry.secret === pin ? UserValidStatus.VALID : UserValidStatus.INVALID;
+      if (owner?.username !== userId) return UserValidStatus.NONE;
+      const status = owner.secret === pin ? UserValidStatus.VALID : UserValidStatus.INVALID;
       setUserValidStatus(status);
       return status;
     },
