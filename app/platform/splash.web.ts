@@ -1,2 +1,3 @@
 /** A page has nothing before its first screen. */
+export const holdSplash = () => undefined;
 export const hideSplash = () => undefined;

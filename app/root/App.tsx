@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { WalkThroughScreen } from '#/features/signin/screens/WalkThrough/WalkThroughScreen';
+import { LaunchView } from '#/features/launch/components/LaunchView';
+import { type AuthScreen, WalkThroughScreen } from '#/features/signin/screens/WalkThrough/WalkThroughScreen';
 import { hasStoredPerson } from '#/features/signin/state/storedPerson';
 import { hideSplash } from '#/platform/splash';
 import { useTheme } from '#/shell/theme';
@@ -9,35 +10,40 @@ import { loadInside, useInside } from './loadInside';
 import { NetworkCheckProvider } from './NetworkCheckProvider';
 import { SystemRoom } from './SystemRoom';
 
-/** Someone new sees the first screen before anything else is loaded. The same screen then stands in the navigator. */
+/**
+ * Shows something from the first moment on, before the rest of the app is loaded: somebody known waits for the launch
+ * gate, and somebody new stays on the first screen until they leave it, so that nothing moves under their finger.
+ */
 export function App() {
   const { isDark } = useTheme();
   const inside = useInside();
   const [isNew] = useState(() => !hasStoredPerson());
+  const [hasEntered, setEntered] = useState(!isNew);
+
   useEffect(() => {
-    if (!isNew) return void loadInside();
     hideSplash();
     // What is drawn comes first.
     requestAnimationFrame(() => setTimeout(loadInside));
-  }, [isNew]);
+  }, []);
+  useEffect(() => {
+    if (!hasEntered) return inside?.onCall(() => setEntered(true));
+  }, [inside, hasEntered]);
+
+  const open = async (screen: AuthScreen) => {
+    const { startWithAuthScreen } = await loadInside();
+    startWithAuthScreen(screen);
+    setEntered(true);
+  };
+
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       {/* For screens without a header, which sets its own. Android's usual icons are white, as the screens are. */}
       <StatusBar animated barStyle={isDark ? 'light-content' : 'dark-content'} />
       <NetworkCheckProvider>
-        {inside ? (
+        {inside && hasEntered ? (
           <inside.Inside />
         ) : (
-          isNew && (
-            <SystemRoom>
-              <WalkThroughScreen
-                onOpen={async (screen) => {
-                  const { openAuthScreen } = await loadInside();
-                  openAuthScreen(screen);
-                }}
-              />
-            </SystemRoom>
-          )
+          <SystemRoom>{isNew ? <WalkThroughScreen onOpen={open} /> : <LaunchView />}</SystemRoom>
         )}
       </NetworkCheckProvider>
     </SafeAreaProvider>

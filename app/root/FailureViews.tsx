@@ -1,9 +1,8 @@
 import { useNavigationState } from '@react-navigation/native';
-import { type PropsWithChildren, useEffect } from 'react';
+import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { CustomHeader } from '#/components/CustomHeader/CustomHeader';
 import { StringConst } from '#/localization/texts';
-import { hideSplash } from '#/platform/splash';
 import { restartApp } from '#/platform/updates';
 import { Svgs } from '#/shell/icons';
 import { ApplicationStyles } from '#/shell/theme';
@@ -15,7 +14,6 @@ const { screen } = ApplicationStyles.viewStyle;
 
 /** Stands in place of the whole app when it can't be drawn. */
 export function AppFailure({ onRetry }: { onRetry: () => void }) {
-  useEffect(hideSplash, []);
   return (
     <NoticeView
       icon={Svgs.IcError}

@@ -3,15 +3,16 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
 import { FullScreenIndicator } from '#/components/FullScreenIndicator/FullScreenIndicator';
 import { Toast } from '#/components/Toast/Toast';
-import { AppNavigator, readStartAddress } from './AppNavigator';
+import { AppNavigator } from './AppNavigator';
 import { ErrorBoundary } from './ErrorBoundary';
 import { AppFailure } from './FailureViews';
 import { SessionKeeper } from './SessionKeeper';
 import { SystemRoom } from './SystemRoom';
+import { readStartAddress } from './startState';
 import { persistor, store } from './store';
 
-export { openAuthScreen } from './LaunchNavigator';
 export { OfflineView } from './OfflineView';
+export { onCall, startWithAuthScreen } from './startState';
 
 /** The store holds again what it held when the app was closed. */
 const restored = new Promise<void>((resolve) => {

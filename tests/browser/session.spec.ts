@@ -90,16 +90,6 @@ test('without a network the app waits, and goes on with what it knew', async ({ 
   await app.sees('Apple Inc');
 });
 
-test('a major update stops everybody, a newcomer too', async ({ app, sandbox }) => {
-  sandbox.world.release.version = '2.0.0';
-  sandbox.world.release.notes = 'Faster, and safer.';
-  await app.open();
-  await app.sees('Update Available');
-  await app.look('update');
-  await app.page.keyboard.press('Escape');
-  await app.sees('Update Available');
-});
-
 test('pages of the web stand inside the app', async ({ app }) => {
   await app.enter();
   await app.goTo('WebViewScreen', { url: `${app.sandbox.url}/files/privacy`, title: 'Privacy Policy' });

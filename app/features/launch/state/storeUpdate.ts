@@ -1,4 +1,5 @@
 import { platform } from '#/platform/device';
+import { timeout } from '#/services/retry';
 import { AppConst } from '#/shell/config';
 import { logger } from '#/shell/logger';
 
@@ -101,21 +102,34 @@ async function fetchIosStoreVersion(): Promise<StoreVersion | undefined> {
   };
 }
 
+/** Every start waits for the store, but no longer than this. */
+const PATIENCE = 5000;
+
 /** What the public store of this device offers; nothing when it can't be asked. */
 async function fetchStoreVersion(): Promise<StoreVersion | undefined> {
   if (!AppConst.appBundleId) return undefined;
   try {
-    return await (platform === 'ios' ? fetchIosStoreVersion() : fetchAndroidStoreVersion());
+    return await timeout(PATIENCE, platform === 'ios' ? fetchIosStoreVersion : fetchAndroidStoreVersion);
   } catch (error) {
     logger.e('The store could not be asked for its version', error);
     return undefined;
   }
 }
 
+/** Several ask at every start. They share one answer, until one that has nothing to say. */
+let answer: ReturnType<typeof fetchStoreVersion> | undefined;
+
+async function getStoreVersion() {
+  answer ??= fetchStoreVersion();
+  const version = await answer;
+  if (!version) answer = undefined;
+  return version;
+}
+
 /** Compares the installed version with the one in the public store. Never fails. */
 export async function checkPublicStoreUpdate() {
   const currentVersion = getInstalledAppVersion();
-  const store = await fetchStoreVersion();
+  const store = await getStoreVersion();
   const updateLevel = store ? getUpdateLevel(store.version, currentVersion) : 'none';
   return {
     isUpdateAvailable: updateLevel !== 'none',

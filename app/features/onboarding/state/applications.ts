@@ -1,6 +1,7 @@
 import { AuthActions } from '#/features/signin/state/authSlice';
 import { clearAuthTokens, currentSession } from '#/services/session';
 import { dispatch } from '#/services/store';
+import { acrossGaps } from '#/shell/connection';
 import { navigateWithReset } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
 import type { ApplicationInfo } from './applicationAnswers';
@@ -24,8 +25,12 @@ const working = [
 /** The person's applications; a list that can't be loaded ends the session. */
 async function loadApplications(): Promise<ApplicationInfo[]> {
   const session = currentSession();
+  const load = async () => {
+    if (session !== currentSession()) throw new Error('Nobody asks any more');
+    return dispatch(OnboardingActions.applicationListRequest()).unwrap();
+  };
   try {
-    const { response } = await dispatch(OnboardingActions.applicationListRequest()).unwrap();
+    const { response } = await acrossGaps(load);
     return response.isSuccess ? response.getData : [];
   } catch {
     if (session === currentSession()) clearAuthTokens();
@@ -61,5 +66,5 @@ export async function checkExistingApplication() {
   navigateWithReset(AppRoute.AUTH, AppRoute.ONBOARDING);
 }
 
-/** Loads the applications behind a person who trades. */
-export const signW8BEN = () => checkWorkingApplication();
+/** Loads the applications behind a person who trades, and who can do without. */
+export const signW8BEN = () => void dispatch(OnboardingActions.applicationListRequest());
