@@ -32,7 +32,6 @@ export function SignInScreen() {
             <PasswordInput
               placeholder={Common.password}
               contextMenuHidden
-              autoCorrect={false}
               {...form.field('password')}
               onSubmitEditing={form.handleSubmit}
               returnKeyType="done"
