@@ -14,9 +14,11 @@ run('node', ['scripts/buildSamples.mjs']);
 const { startSandbox } = await tsImport('../sandbox/sandbox.ts', import.meta.url);
 const sandbox = await startSandbox({ app: 'dist/samples' });
 const browser = await chromium.launch({ executablePath: findBrowser() });
+const phone = await browser.newContext({ viewport: { width, height }, isMobile: true, hasTouch: true });
+phone.setDefaultTimeout(0);
 
 async function open(sample) {
-  const page = await browser.newPage({ viewport: { width, height }, isMobile: true, hasTouch: true });
+  const page = await phone.newPage();
   page.on('pageerror', ({ message }) => console.error(`${sample}: ${message}`));
   await page.goto(`${sandbox.url}/#${encodeURIComponent(sample)}`);
   await page.waitForFunction(() => 'sampleNames' in globalThis);
@@ -35,6 +37,6 @@ async function picture(sample) {
 const first = await open('');
 const names = await first.evaluate(() => globalThis.sampleNames);
 const chosen = names.filter((name) => !component || name.startsWith(`${component}/`));
-for (let at = 0; at < chosen.length; at += 8) await Promise.all(chosen.slice(at, at + 8).map(picture));
+for (let at = 0; at < chosen.length; at += 4) await Promise.all(chosen.slice(at, at + 4).map(picture));
 await browser.close();
 await sandbox.stop();
