@@ -40,6 +40,8 @@ export const commonInputStyles = (theme: ThemeMode) => {
     multilineText: { textAlignVertical: 'top' },
     disabledText: { color: inputField.textPlaceholder },
     capitals: { textTransform: 'uppercase' },
+    // The dots of the app's own font are hardly visible.
+    hidden: { fontFamily: 'System', letterSpacing: 2 },
     hint: { marginTop: scale(4), color: inputField.textPlaceholder },
     error: { color: text.textRed },
   });

@@ -150,6 +150,7 @@ export function CustomInput({
             disabled && styles.disabledText,
             style,
             isUpperCase && !!input.text && styles.capitals,
+            isHidden && !!input.text && styles.hidden,
           ]}
         />
         {right && <right.icon {...right} {...icon} />}
