@@ -1,4 +1,6 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
+import { AndroidConfig, withAndroidManifest, withDangerousMod } from 'expo/config-plugins';
 import settingKeys from './app/shell/settingKeys.json';
 
 /** Settings are read from the environment; one that isn't set stays absent, which is not the same as empty. */
@@ -9,6 +11,9 @@ const settings = Object.fromEntries(
 const scheme = (process.env.DEEPLINK_SCHEME ?? 'vivadozed').toLowerCase();
 const id = process.env.APP_BUNDLE_ID || 'com.pellucor.lumeno';
 const name = process.env.APP_BUNDLE_NAME || 'Lumeno';
+
+/** The stores refuse a number that they have had. */
+const build = process.env.BUILD_NUMBER || '1';
 
 const fonts = [
   'Urbanist-Regular',
@@ -30,14 +35,22 @@ const config: ExpoConfig = {
     package: id,
     // The app compares this version with the one in its own store.
     version: process.env.ANDROID_VERSION_NAME || '1.0.0',
+    versionCode: Number(build),
     // What the app keeps is encrypted for this one device: restored on another, it would lock the person out.
     allowBackup: false,
+    // Libraries ask for them. Pictures are chosen in the system's own picker, which needs none.
+    blockedPermissions: [
+      'android.permission.READ_MEDIA_IMAGES',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
     // Without the push service's own file an Android phone receives no messages.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     adaptiveIcon: { foregroundImage: './app/assets/adaptive-icon.png', backgroundColor: '#2D5A8F' },
   },
   ios: {
     bundleIdentifier: id,
+    buildNumber: build,
     supportsTablet: true,
     infoPlist: {
       NSFaceIDUsageDescription: `${name} asks for your face before it opens your account.`,
@@ -64,7 +77,7 @@ const config: ExpoConfig = {
       {
         photosPermission: `${name} opens your photos so that you can choose documents and your profile picture.`,
         savePhotosPermission: `${name} saves the pictures that you take to your photos.`,
-        granularPermissions: ['photo'],
+        granularPermissions: [],
       },
     ],
     [
@@ -77,4 +90,30 @@ const config: ExpoConfig = {
   extra: { settings },
 };
 
-export default config;
+const domains = ['root', 'file', 'database', 'sharedpref', 'external'];
+const nothing = [...domains, ...domains.slice(0, 4).map((domain) => `device_${domain}`)]
+  .map((domain) => `<exclude domain="${domain}" path="." />`)
+  .join('');
+
+/** Since Android 12 a phone that forbids backups still hands everything to the next one, unless it is told not to. */
+function withoutTransfer(app: ExpoConfig): ExpoConfig {
+  const withRules = withDangerousMod(app, [
+    'android',
+    (mod) => {
+      const folder = `${mod.modRequest.platformProjectRoot}/app/src/main/res/xml`;
+      mkdirSync(folder, { recursive: true });
+      writeFileSync(
+        `${folder}/data_extraction_rules.xml`,
+        `<data-extraction-rules><cloud-backup>${nothing}</cloud-backup><device-transfer>${nothing}</device-transfer></data-extraction-rules>`,
+      );
+      return mod;
+    },
+  ]);
+  return withAndroidManifest(withRules, (mod) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
+    application.$['android:dataExtractionRules'] = '@xml/data_extraction_rules';
+    return mod;
+  });
+}
+
+export default withoutTransfer(config);

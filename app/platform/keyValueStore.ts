@@ -16,7 +16,7 @@ export interface KeyValueStore {
 }
 
 // The usual place on an iPhone is the folder that the Files app shows, where a session could be copied and put back.
-const hidden = Platform.OS === 'ios' ? { path: `${BlobUtil.fs.dirs.LibraryDir}/mmkv` } : {};
+const hidden = Platform.OS === 'ios' ? { path: `${BlobUtil.fs.dirs.LibraryDir}/mmkv` } : undefined;
 
 /**
  * Opens a named store, or the device's plain default one. The store takes keys of 32 bytes at most,
@@ -28,6 +28,8 @@ export function openKeyValueStore(id?: string, secret?: string): KeyValueStore {
     id: id ?? 'mmkv.default',
     ...(key && { ...hidden, encryptionKey: key, encryptionType: 'AES-256' }),
   });
+  // Nor does it go into a computer's backup. The folder is there only now.
+  if (key && hidden) BlobUtil.ios.excludeFromBackupKey(hidden.path).catch(() => undefined);
   return {
     getString: (name) => store.getString(name),
     set: (name, value) => store.set(name, value),

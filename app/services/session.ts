@@ -1,4 +1,5 @@
 import { clearImageCache } from '#/platform/imageCache';
+import { forgetPages } from '#/platform/pageMemory';
 import { afterAction, dispatch, reset, resetAuth } from '#/services/store';
 import { deleteAuthTokens, getServiceTime } from '#/services/tokens';
 import { closeHome } from '#/shell/homeGate';
@@ -25,6 +26,7 @@ function leave(isFollowed: boolean, isSamePerson = false) {
   session += 1;
   deleteAuthTokens();
   closeHome(isSamePerson);
+  if (!isSamePerson) forgetPages();
   for (const task of endings) task(isFollowed);
 }
 

@@ -4,6 +4,7 @@ import { SEEDED_PASSWORD } from '../../sandbox/world';
 import { Device, type Os } from './host/device';
 import { RunningApp } from './host/runningApp';
 import type { ViewNode } from './host/views';
+import { WebPage } from './host/webPage';
 
 interface Fixtures {
   os: Os;
@@ -102,20 +103,28 @@ export class Phone {
     return [...new Set(names), ...errors, `Not faked: ${[...missing].join(', ')}`].filter(Boolean).join('\n');
   }
 
-  sees = (words: Words) => this.wait(words);
+  /** Waits for something on the screen and gives all of its words. */
+  sees = async (words: Words) => nameOf(await this.wait(words));
 
-  async press(name: Words) {
+  press = (name: Words) => this.draw(name, [[5, 5]]);
+
+  /** Moves a finger over something, from the first to the last of these points. */
+  async draw(name: Words, points: readonly [x: number, y: number][]) {
     const view = await this.wait(name, (one) => isEnabled(one) && !isField(one));
-    const touch = { identifier: 0, target: view.tag, pageX: 5, pageY: 5, locationX: 5, locationY: 5 };
-    const event = (touches: object[]) => ({
-      ...touch,
-      touches,
-      changedTouches: [touch],
-      timestamp: Date.now(),
-    });
-    this.app.views.fire(view, 'topTouchStart', event([touch]));
+    const { views } = this.app;
+    const event = ([pageX, pageY]: [number, number], isDown: boolean) => {
+      const place = { pageX, pageY, locationX: pageX, locationY: pageY, timestamp: performance.now() };
+      const touch = { identifier: 0, target: view.tag, ...place };
+      return { ...touch, changedTouches: [touch], touches: isDown ? [touch] : [] };
+    };
+    const [first = [0, 0], ...others] = points;
+    views.fire(view, 'topTouchStart', event(first, true));
+    for (const point of others) {
+      await pause(20);
+      views.fire(view, 'topTouchMove', event(point, true));
+    }
     await pause(20);
-    this.app.views.fire(view, 'topTouchEnd', event([]));
+    views.fire(view, 'topTouchEnd', event(points.at(-1) ?? first, false));
     await pause(20);
   }
 
@@ -124,14 +133,24 @@ export class Phone {
     await pause(20);
   }
 
+  /** Opens a field's options and picks one. */
+  async choose(field: Words, option: Words) {
+    await this.press(field);
+    await this.press(option);
+  }
+
   /** Android's back button, or an iPhone's swipe from the edge. */
   async pressBack() {
-    this.app.emit('hardwareBackPress');
+    this.app.goBack();
     await pause(20);
   }
 
   /** Follows a link while the app runs. */
   openLink = (url: string) => this.app.emit('url', { url });
+
+  /** The web page of this title that the app shows. */
+  page = async (title: Words) =>
+    new WebPage(this.app, await this.wait(title, ({ kind }) => kind === 'RNCWebView'));
 
   /** From nothing to the home tabs. */
   async enter(email = 'asha@trader.test') {

@@ -11,6 +11,8 @@ export class Device {
   readonly stores = new Map<string, Map<string, unknown>>();
   readonly keychain = new Map<string, { username: string; password: string }>();
   hasKeyPair = false;
+  /** Web pages may still know the last person who used them. */
+  hasPageMemory = true;
   readonly files = new Map<string, DeviceFile>();
   /** Addresses that the app has handed to other apps. */
   readonly opened: string[] = [];

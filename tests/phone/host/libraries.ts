@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Device } from './device';
 import type { Engine, Fake, Loose } from './engine';
 import { send } from './network';
+import { silent } from './system';
 import { SCREEN } from './views';
 
 /** A failure as the native side of a library reports it. */
@@ -96,6 +97,7 @@ export function libraryModules(engine: Engine, device: Device): Record<string, F
       },
     },
     RNCNetInfo: {
+      ...silent('configure'),
       getCurrentState: async () => ({
         type: 'wifi',
         isConnected: true,
@@ -131,8 +133,12 @@ export function libraryModules(engine: Engine, device: Device): Record<string, F
       },
       excludeFromBackupKey: async () => [],
     },
-    RNGestureHandlerModule: { install: () => true },
-    RNCWebViewModule: {},
+    RNGestureHandlerModule: {
+      install: () => true,
+      ...silent('createGestureHandler', 'attachGestureHandler', 'updateGestureHandler', 'dropGestureHandler'),
+      ...silent('flushOperations'),
+    },
+    RNCWebViewModule: silent('isFileUploadSupported', 'shouldStartLoadWithLockIdentifier'),
     RNSModule: {},
     RNSVGSvgViewModule: {},
     RNSVGRenderableModule: {},
@@ -211,7 +217,7 @@ function fetchModule(engine: Engine) {
   return { NativeResponse, NativeRequest };
 }
 
-export function expoModules(engine: Engine, device: Device, settings: object): Record<string, Fake> {
+export function expoModules(engine: Engine, device: Device, settings: object): Record<string, Fake | null> {
   const config = { name: 'Lumeno', slug: 'lumeno', version: '1.0.0', extra: { settings } };
   const granted = { granted: true, status: 'granted', canAskAgain: true, expires: 'never' };
   const ask = async () => granted;
@@ -276,5 +282,15 @@ export function expoModules(engine: Engine, device: Device, settings: object): R
     ExpoVideo: { VideoPlayer: SharedObject, VideoThumbnail: SharedObject },
     ExpoFileSystem: {},
     ExpoSystemUI: {},
+    NativeModulesProxy: null,
+    EXDevLauncher: null,
+    ExpoGo: null,
+    PageMemory: {
+      async clear() {
+        device.hasPageMemory = false;
+      },
+    },
+    ExpoBlur: {},
+    ExpoLinearGradient: {},
   };
 }

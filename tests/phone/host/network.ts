@@ -2,6 +2,7 @@ import { request as open } from 'node:http';
 import { WebSocket } from 'ws';
 import type { Device } from './device';
 import type { Fake, Loose } from './engine';
+import { silent } from './system';
 
 interface Call {
   method: string;
@@ -136,6 +137,7 @@ export function networkModules(device: Device, emit: (event: string, value: unkn
       close: (code: number, reason: string, id: number) => sockets.get(id)?.close(code, reason),
     },
     BlobModule: {
+      ...silent('addNetworkingHandler'),
       getConstants: () => ({ BLOB_URI_SCHEME: 'blob', BLOB_URI_HOST: null }),
       createFromParts: (parts: Loose[], id: string) =>
         void blobs.set(id, Buffer.concat(parts.map(({ type, data }) => partOf(type, data)))),

@@ -4,7 +4,7 @@ import type { Device, Os } from './device';
 import { Engine, type Fake, type Loose } from './engine';
 import { expoCore, expoModules, libraryModules } from './libraries';
 import { networkModules } from './network';
-import { systemModules } from './system';
+import { silent, systemModules } from './system';
 import { Views } from './views';
 
 const scripts = new Map<Os, Script>();
@@ -29,6 +29,7 @@ export interface LaunchOptions {
 
 /** One run of the app, from its start until it is closed. */
 export class RunningApp {
+  readonly os: Os;
   private readonly engine: Engine;
   readonly views: Views;
   /** What the person has seen so far, one after the other. */
@@ -44,6 +45,7 @@ export class RunningApp {
 
   constructor(device: Device, { settings, time, link }: LaunchOptions) {
     const engine = new Engine(time);
+    this.os = device.os;
     this.engine = engine;
     this.views = new Views(engine, this.look);
     const network = networkModules(device, this.emit);
@@ -51,7 +53,7 @@ export class RunningApp {
     const leave = () => {
       this.hasLeft = true;
     };
-    const ignored = () => undefined;
+    const usual = silent('addListener', 'removeListeners');
     const native = this.offer(
       {
         ...systemModules(engine, device, { startLink: link, leave }),
@@ -59,8 +61,11 @@ export class RunningApp {
         ...network.modules,
         NativeDOMCxx: this.views.elements(),
       },
-      () => ({ getConstants: () => ({}), addListener: ignored, removeListeners: ignored }),
-      ignored,
+      // A function that this host doesn't know does nothing, and is noted.
+      (name) =>
+        new Proxy(usual, {
+          get: (_, part) => usual[String(part)] ?? (() => void this.missing.add(`${name}.${String(part)}`)),
+        }),
     );
     const expo = expoCore();
     const own = this.offer(
@@ -104,12 +109,34 @@ export class RunningApp {
 
   /** Something happens on the device. */
   readonly emit = (event: string, value?: unknown) =>
-    this.engine.enter(() =>
-      this.callable.get('RCTDeviceEventEmitter')?.().emit(event, this.engine.copy(value)),
-    );
+    this.call('RCTDeviceEventEmitter', 'emit', event, value);
 
-  /** Hands fakes to the app by their names. What one hasn't got is noted, and `instead` takes its place. */
-  private offer(fakes: Record<string, Fake | null>, makeBase: () => Fake, instead?: () => undefined) {
+  /** Calls a part of the app that it has offered to the system. */
+  call(module: string, method: string, ...values: unknown[]) {
+    const copies = values.map((value) => this.engine.copy(value));
+    this.engine.enter(() =>
+      this.callable
+        .get(module)?.()
+        [method](...copies),
+    );
+  }
+
+  goBack() {
+    const shown = this.views.shown();
+    const dialog = shown.findLast(({ kind }) => kind === 'RCTModalHostView');
+    if (this.os === 'ios') {
+      const screens = shown.findLast(
+        ({ kind, children }) => kind === 'RNSScreenStack' && children.length > 1,
+      );
+      const top = screens?.children.at(-1);
+      if (top && top.props.gestureEnabled !== false)
+        this.views.fire(top, 'topDismissed', { dismissCount: 1 });
+    } else if (dialog) this.views.fire(dialog, 'topRequestClose');
+    else this.emit('hardwareBackPress');
+  }
+
+  /** Hands fakes to the app by their names. */
+  private offer(fakes: Record<string, Fake | null>, instead: (called: string) => Fake) {
     const offered = new Map<string, object>();
     return (name: string | symbol) => {
       if (typeof name === 'symbol') return null;
@@ -118,13 +145,12 @@ export class RunningApp {
       if (!fake) return null;
       const known = offered.get(name);
       if (known) return known;
-      const base = makeBase();
+      const others = instead(name);
       const module = new Proxy(fake, {
         get: (_, part) => {
           if (typeof part === 'symbol' || part === 'then') return undefined;
-          if (!(part in fake) && part in base) return base[part];
-          if (!(part in fake)) this.missing.add(`${name}.${part}`);
-          const value = part in fake ? fake[part] : instead;
+          if (!(part in fake)) return others[part];
+          const value = fake[part];
           if (typeof value !== 'function' || /^class/.test(String(value))) return this.engine.copy(value);
           return (...values: unknown[]) => this.engine.give(value.apply(fake, values));
         },

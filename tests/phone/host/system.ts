@@ -2,6 +2,10 @@ import type { Device } from './device';
 import type { Engine, Fake } from './engine';
 import { SCREEN } from './views';
 
+/** Functions that may do nothing. */
+export const silent = (...names: string[]): Fake =>
+  Object.fromEntries(names.map((name) => [name, () => undefined]));
+
 const reactNativeVersion = { major: 0, minor: 85, patch: 3, prerelease: null };
 const SCALE = 3;
 
@@ -31,9 +35,12 @@ export function systemModules(
     startAnimatingNode: (_id: number, _node: number, { toValue = 1 }: Fake, end: (result: object) => void) =>
       setTimeout(() => engine.enter(() => end({ finished: true, value: toValue })), 30),
     getValue: (_node: number, tell: (value: number) => void) => tell(1),
+    ...silent('createAnimatedNode', 'addAnimatedEventToView', 'removeAnimatedEventFromView', 'stopAnimation'),
+    ...silent('startListeningToAnimatedNodeValue', 'stopListeningToAnimatedNodeValue'),
+    ...silent('startOperationBatch', 'finishOperationBatch'),
   };
   return {
-    NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => () => undefined }),
+    NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => () => undefined, has: () => true }),
     NativeMicrotasksCxx: {
       queueMicrotask: (task: () => void) => queueMicrotask(() => engine.enter(task)),
     },
@@ -70,7 +77,10 @@ export function systemModules(
       getConstants: () => ({ initialAppState: 'active' }),
       getCurrentAppState: (tell: (state: object) => void) => tell({ app_state: 'active' }),
     },
-    StatusBarManager: { getConstants: () => ({ HEIGHT: 47, DEFAULT_BACKGROUND_COLOR: 0 }) },
+    StatusBarManager: {
+      getConstants: () => ({ HEIGHT: 47, DEFAULT_BACKGROUND_COLOR: 0 }),
+      ...silent('setStyle', 'setHidden', 'setColor', 'setTranslucent', 'setNetworkActivityIndicatorVisible'),
+    },
     I18nManager: { getConstants: () => ({ isRTL: false, doLeftAndRightSwapInRTL: true }) },
     DeviceEventManager: { invokeDefaultBackPressHandler: leave },
     UIManager: {},
@@ -83,12 +93,20 @@ export function systemModules(
     AccessibilityManager: {
       getCurrentReduceMotionState: (tell: (answer: boolean) => void) => tell(false),
       getCurrentVoiceOverState: (tell: (answer: boolean) => void) => tell(false),
+      ...silent('getCurrentReduceTransparencyState', 'announceForAccessibility'),
     },
     IntentAndroid: isAndroid ? links : null,
     LinkingManager: isAndroid ? null : links,
     NativeAnimatedModule: isAndroid ? animated : null,
     NativeAnimatedTurboModule: isAndroid ? null : animated,
     PermissionsAndroid: { requestPermission: async () => 'granted', checkPermission: async () => true },
+    // A phone has them neither, or the app does without.
+    ...Object.fromEntries(
+      ['NativePerformanceCxx', 'NativeUnimoduleProxy', 'FrameRateLogger', 'SoundManager', 'ModalManager'].map(
+        (name) => [name, null],
+      ),
+    ),
+    RNEdgeToEdge: null,
     Vibration: {},
     Clipboard: {},
   };

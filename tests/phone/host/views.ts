@@ -23,7 +23,8 @@ function merged(props: Fake, changes: Fake = {}) {
 export class Views {
   private roots: ViewNode[] = [];
   private dispatch: (instance: Loose, type: string, event: object) => void = () => undefined;
-  private readonly laidOut = new Set<number>();
+  /** The views that were there before, and the page that each showed. */
+  private readonly settled = new Map<number, string | undefined>();
 
   constructor(
     private readonly engine: Engine,
@@ -78,7 +79,7 @@ export class Views {
       completeRoot: (_root: number, set: ViewNode[]) => {
         this.roots = set;
         this.onChange();
-        this.later(() => this.layOut());
+        this.later(() => this.settle());
       },
       ...this.elements(),
       dispatchCommand: (node: ViewNode, command: string, values: Loose[]) => this.obey(node, command, values),
@@ -131,11 +132,20 @@ export class Views {
     if (command === 'blur') this.later(() => this.field?.tag === view.tag && this.focus(undefined));
   }
 
-  private layOut() {
+  /** Tells new views what the system tells them: their size, and that what they show has arrived. */
+  private settle() {
     for (const view of this.all()) {
-      if (!view.props.onLayout || this.laidOut.has(view.tag)) continue;
-      this.laidOut.add(view.tag);
-      this.fire(view, 'topLayout', { layout: { x: 0, y: 0, ...SCREEN } });
+      const { onLayout, newSource } = view.props;
+      const isNew = !this.settled.has(view.tag);
+      if (isNew && onLayout) this.fire(view, 'topLayout', { layout: { x: 0, y: 0, ...SCREEN } });
+      if (isNew && view.kind === 'RCTModalHostView') this.fire(view, 'topShow');
+      const page = newSource && (newSource.uri ?? newSource.html);
+      if (newSource && this.settled.get(view.tag) !== page) {
+        const state = { url: newSource.uri ?? 'about:blank', loading: false, canGoBack: false, title: '' };
+        this.fire(view, 'topLoadingStart', { ...state, loading: true });
+        this.fire(view, 'topLoadingFinish', state);
+      }
+      this.settled.set(view.tag, page);
     }
   }
 
