@@ -1,4 +1,4 @@
-import { runInThisContext } from 'node:vm';
+import { moveTo } from '../../tests/zone';
 import {
   differenceIn,
   formatToMMDDYYYY,
@@ -23,15 +23,12 @@ import {
   toRemoveCurrencyFormat,
 } from './formats';
 
-/** Jest hands its tests a copy of the environment; only the real one moves the clock's zone. */
-const { env } = runInThisContext('process') as NodeJS.Process;
-
 beforeEach(() => {
   jest.useFakeTimers({ now: Date.parse('2025-02-03T20:00:00.123Z') });
 });
 afterEach(() => {
   jest.useRealTimers();
-  env.TZ = 'UTC';
+  moveTo('UTC');
 });
 
 const iso = 'YYYY-MM-DDTHH:mm:ss.sssZ';
@@ -112,7 +109,7 @@ describe.each([
   ['America/New_York', 3],
 ])('in %s', (zone, column) => {
   beforeEach(() => {
-    env.TZ = zone;
+    moveTo(zone);
   });
   test.each(cases)('%s', (...row) => {
     expect(row[1]()).toEqual(row[column] ?? row[2]);

@@ -54,9 +54,10 @@ export class RunningApp {
       this.hasLeft = true;
     };
     const usual = silent('addListener', 'removeListeners');
+    const follow = (url: string) => this.emit('url', { url });
     const native = this.offer(
       {
-        ...systemModules(engine, device, { startLink: link, leave }),
+        ...systemModules(engine, device, { startLink: link, leave, follow }),
         ...libraryModules(engine, device),
         ...network.modules,
         NativeDOMCxx: this.views.elements(),

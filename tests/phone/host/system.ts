@@ -8,12 +8,13 @@ export const silent = (...names: string[]): Fake =>
 
 const reactNativeVersion = { major: 0, minor: 85, patch: 3, prerelease: null };
 const SCALE = 3;
+const OWN_SCHEME = 'vivadozed:';
 
 /** The framework's own modules, as far as an app meets them. */
 export function systemModules(
   engine: Engine,
   { os, opened }: Device,
-  { startLink, leave }: { startLink?: string; leave: () => void },
+  { startLink, leave, follow }: { startLink?: string; leave: () => void; follow: (link: string) => void },
 ): Record<string, Fake | null> {
   const isAndroid = os === 'android';
   const metrics = { ...SCREEN, scale: SCALE, fontScale: 1 };
@@ -26,7 +27,11 @@ export function systemModules(
   };
   const links = {
     getInitialURL: async () => startLink ?? null,
-    openURL: async (address: string) => void opened.push(address),
+    openURL: async (address: string) => {
+      opened.push(address);
+      // The app's own links lead back to it.
+      if (address.startsWith(OWN_SCHEME)) follow(address);
+    },
     canOpenURL: async () => true,
     openSettings: async () => void opened.push('settings'),
   };

@@ -20,6 +20,12 @@ export class WebPage {
   leadsTo = (url: string) =>
     this.tell('onShouldStartLoadWithRequest', 'topShouldStartLoadWithRequest', { url, lockIdentifier: 1 });
 
+  /** The line is dead. */
+  fails() {
+    const nativeEvent = { url: this.source.uri, domain: '', code: -2, description: 'net::ERR_FAILED' };
+    this.app.views.fire(this.view, 'topLoadingError', nativeEvent);
+  }
+
   /** Android answers through a module of its own, an iPhone through the view. */
   private tell(method: string, event: string, nativeEvent: object) {
     const { messagingModuleName } = this.view.props;

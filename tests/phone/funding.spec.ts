@@ -1,0 +1,53 @@
+import { expect, type Phone, test } from './phone';
+
+const PAID = 'vivadozed://depositeFund?success=true';
+const REFUSED = 'vivadozed://depositeFund?success=false';
+
+/** From the deposit screen to the payment provider's page. What was once confirmed stays confirmed. */
+async function toCheckout(phone: Phone, isFirst = false) {
+  await phone.type('PAN Number', 'ABCPR1234F');
+  await phone.type('Amount (INR)', '50000');
+  await phone.press('Proceed');
+  await phone.sees('Receivable Amount');
+  if (isFirst) await phone.press(/self-funded/);
+  await phone.press('Proceed');
+  return phone.page('Payment Gateway');
+}
+
+test('a deposit through the provider’s page and back', async ({ phone, sandbox }) => {
+  await phone.enter();
+  phone.openLink('vivadozed://home/depositeFund');
+  const checkout = await toCheckout(phone, true);
+  expect(Object.fromEntries(new URL(checkout.source.uri ?? '').searchParams)).toEqual({
+    publicKey: 'pk_test/lumeno+1',
+    orderId: [...sandbox.world.payments.keys()][0],
+    development: 'true',
+  });
+  checkout.leadsTo('https://bank.test/pay');
+  checkout.leadsTo(PAID);
+  await phone.sees('Payment Successfully Initiated');
+  await phone.sees('Funding History');
+  expect(phone.device.opened).toEqual([]);
+  await phone.press('Back');
+  await phone.sees('Deposit Funds');
+});
+
+test('paid in the app of a bank, refused, torn off and closed', async ({ phone }) => {
+  await phone.enter();
+  phone.openLink('vivadozed://home/depositeFund');
+  await toCheckout(phone, true);
+  phone.openLink(REFUSED);
+  await phone.sees('Payment could not be completed');
+  await phone.sees('Deposit Funds');
+
+  const checkout = await toCheckout(phone);
+  checkout.fails();
+  await phone.press('Close');
+  await phone.sees('Deposit Funds');
+
+  await toCheckout(phone);
+  phone.openLink(PAID);
+  phone.openLink(PAID);
+  await phone.sees('Payment Successfully Initiated');
+  await phone.sees('Funding History');
+});
