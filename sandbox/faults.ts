@@ -36,6 +36,15 @@ export class Line {
   break(fault: Fault) {
     this.faults.push({ ...fault });
   }
+  /** Keeps the next call to this path waiting; what it gives lets the call go on. */
+  hold(path: string) {
+    let release = () => {};
+    const delay = new Promise<void>((resolve) => {
+      release = resolve;
+    });
+    this.break({ path, delay, times: 1 });
+    return () => release();
+  }
   mend() {
     this.faults = [];
   }

@@ -29,13 +29,3 @@ export async function preview(app: App) {
 }
 
 export const atOrders = (app: App) => expect(app.page.getByPlaceholder('Search your orders')).toBeVisible();
-
-/** Keeps the next call to this path from being heard until the test says so. */
-export function hold(app: App, path: string) {
-  let release = () => {};
-  const delay = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  app.sandbox.line.break({ path, delay, times: 1 });
-  return () => release();
-}

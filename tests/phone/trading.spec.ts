@@ -1,0 +1,25 @@
+import { expect, test } from './phone';
+
+test.use({ time: '2026-12-22T15:00:00Z' });
+
+test('a limit order from the stock page to the order book', async ({ phone, sandbox, os }) => {
+  const account = sandbox.world.personBy('asha@trader.test')?.account;
+  await phone.enter();
+  await phone.press('WatchList');
+  await phone.press(/Apple Inc/);
+  await phone.press('Buy');
+  await phone.press(/^Order Type/);
+  await phone.press('Limit');
+  await phone.type('Limit Price', '100');
+  await phone.press('Place Order');
+
+  const answer = sandbox.line.hold('place/equity');
+  await phone.press('Confirm Order');
+  if (os === 'android') await phone.pressBack();
+  answer();
+  await phone.sees('Buy Order Received');
+  await phone.press('Go to Order');
+  await phone.sees('$100.00');
+  expect(account?.orders).toMatchObject([{ limitPrice: 100, status: 'W' }]);
+  expect(sandbox.line.callsTo('place/equity')).toHaveLength(1);
+});
