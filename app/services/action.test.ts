@@ -105,6 +105,7 @@ test.each<[keyof typeof shapes, unknown, unknown]>([
   ['list', PAGE, undefined],
   ['needed', null, undefined],
   ['needed', [], []],
+  ['needed', [null], undefined],
   ['either', { the_name: 'A' }, [named('A')]],
   ['either', [{ the_name: 'A' }], [named('A')]],
   ['either', null, undefined],

@@ -211,12 +211,17 @@ export function readAnswer<Answer>(expected: Expected<Answer>, body: unknown): A
   return isNothing(body) ? new expected() : readOne(expected, body);
 }
 
-/** A list of these models; nothing is an empty one, or no answer where something is made for those who have none. */
+/**
+ * A list of these models. Nothing is an empty one, and its empty entries are left out; but where something is made for
+ * those who have none, either is no answer.
+ */
 export const listOf = <T extends object>(Class: Blank<T>, { mayBeMissing = true } = {}) =>
   new Shape<T[]>((body) => {
     if (isNothing(body) && mayBeMissing) return [];
     if (!isTable(body, true)) return unreadable();
-    return (body as unknown[]).filter((entry) => !missing(entry)).map((entry) => readOne(Class, entry));
+    const entries = (body as unknown[]).filter((entry) => !missing(entry));
+    if (!mayBeMissing && entries.length < (body as unknown[]).length) return unreadable();
+    return entries.map((entry) => readOne(Class, entry));
   });
 
 /** For the services that send now a list, now an object: `read` makes one thing of both. Nothing is no answer. */
