@@ -34,12 +34,12 @@ export const test = base.extend<Fixtures>({
 });
 
 type Words = string | RegExp;
+type Point = readonly [x: number, y: number];
 
 const PATIENCE = 15_000;
 
-const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
-const matches = (wanted: Words, text: string) =>
-  typeof wanted === 'string' ? wanted === text : wanted.test(text);
+/** A moment in which the app does what an event asks of it. */
+const pause = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 const textOf = (view: ViewNode): string =>
   view.kind === 'RCTRawText' ? view.props.text : view.children.map(textOf).join('');
@@ -50,10 +50,17 @@ function nameOf(view: ViewNode): string {
   return accessibilityLabel ?? (accessible || view.kind === 'RCTText' ? textOf(view) : '');
 }
 
-const isField = ({ kind }: ViewNode) => /TextInput/.test(kind);
-const isEnabled = ({ props }: ViewNode) => !props.accessibilityState?.disabled;
+const isCalled = (view: ViewNode, words: Words) =>
+  typeof words === 'string' ? nameOf(view) === words : words.test(nameOf(view));
+const holds = (view: ViewNode, words: Words): boolean =>
+  isCalled(view, words) || view.children.some((child) => holds(child, words));
 
+const isField = ({ kind }: ViewNode) => /TextInput/.test(kind);
+const canBePressed = ({ props }: ViewNode) => props.onClick && !props.accessibilityState?.disabled;
+
+/** A phone with the app on it, and the person who holds it. */
 export class Phone {
+  /** What lasts when the app is closed, and how the phone and the person answer when the app asks for something. */
   readonly device: Device;
   private running: RunningApp | undefined;
 
@@ -65,19 +72,19 @@ export class Phone {
     this.device = new Device(os);
   }
 
-  /** Starts the app, as its icon does, or a link. What it has kept on the phone is still there. */
+  /** Starts the app afresh, as its icon does, or a link. */
   open(link?: string) {
     this.close();
     this.running = new RunningApp(this.device, { settings: this.sandbox.settings, time: this.time, link });
   }
 
-  /** Closes the app and looks back: nothing has gone wrong in it. */
+  /** Closes the app and looks back: nothing has gone wrong, and there was always something to see. */
   close() {
     const { running } = this;
     this.running = undefined;
     running?.stop();
-    if (!running) return;
-    expect(running.errors).toEqual([]);
+    expect(running?.errors ?? []).toEqual([]);
+    expect(running?.sights ?? ['splash', 'app']).toEqual(['splash', 'app']);
   }
 
   get app() {
@@ -85,64 +92,66 @@ export class Phone {
     return this.running;
   }
 
-  private async wait(words: Words, isRight: (view: ViewNode) => boolean = () => true): Promise<ViewNode> {
+  /** Waits for a view. Of several it gives the one that was drawn last, which lies on top. */
+  private async find(what: Words, isRight: (view: ViewNode) => boolean): Promise<ViewNode> {
     const end = Date.now() + PATIENCE;
     for (;;) {
-      // What was drawn last lies on top.
-      const view = this.app.views.shown().findLast((one) => matches(words, nameOf(one)) && isRight(one));
+      const view = this.app.views.shown().findLast(isRight);
       if (view) return view;
-      if (Date.now() > end) throw new Error(`"${words}" isn't there, but this is:\n${this.describe()}`);
-      await pause(20);
+      if (Date.now() > end) throw new Error(`"${what}" isn't there, but this is:\n${this.describe()}`);
+      await pause();
     }
   }
 
-  /** All that can be read on the screen, and what could be wrong with the app or with this host. */
+  /** All that can be read on the screen, and what may be wrong with the app or with this faked phone. */
   describe() {
     const { views, errors, missing } = this.app;
-    const names = views.shown().map(nameOf);
-    return [...new Set(names), ...errors, `Not faked: ${[...missing].join(', ')}`].filter(Boolean).join('\n');
+    const unknown = missing.size ? [`The faked phone doesn't know ${[...missing].join(', ')}`] : [];
+    return [...new Set(views.shown().map(nameOf)), ...errors, ...unknown].filter(Boolean).join('\n');
   }
 
   /** Waits for something on the screen and gives all of its words. */
-  sees = async (words: Words) => nameOf(await this.wait(words));
+  sees = async (words: Words) => nameOf(await this.find(words, (view) => isCalled(view, words)));
 
-  press = (name: Words) => this.draw(name, [[5, 5]]);
+  /** Presses what is called so, or what holds something that is. */
+  async press(words: Words) {
+    await this.touch(await this.find(words, (view) => canBePressed(view) && holds(view, words)), [[5, 5]]);
+  }
 
   /** Moves a finger over something, from the first to the last of these points. */
-  async draw(name: Words, points: readonly [x: number, y: number][]) {
-    const view = await this.wait(name, (one) => isEnabled(one) && !isField(one));
-    const { views } = this.app;
-    const event = ([pageX, pageY]: [number, number], isDown: boolean) => {
-      const place = { pageX, pageY, locationX: pageX, locationY: pageY, timestamp: performance.now() };
+  async draw(words: Words, points: readonly Point[]) {
+    await this.touch(await this.find(words, (view) => isCalled(view, words)), points);
+  }
+
+  private async touch(view: ViewNode, points: readonly Point[]) {
+    const send = async (type: string, [x, y]: Point, isDown = true) => {
+      const place = { pageX: x, pageY: y, locationX: x, locationY: y, timestamp: performance.now() };
       const touch = { identifier: 0, target: view.tag, ...place };
-      return { ...touch, changedTouches: [touch], touches: isDown ? [touch] : [] };
+      this.app.views.fire(view, type, { ...touch, changedTouches: [touch], touches: isDown ? [touch] : [] });
+      await pause();
     };
     const [first = [0, 0], ...others] = points;
-    views.fire(view, 'topTouchStart', event(first, true));
-    for (const point of others) {
-      await pause(20);
-      views.fire(view, 'topTouchMove', event(point, true));
-    }
-    await pause(20);
-    views.fire(view, 'topTouchEnd', event(points.at(-1) ?? first, false));
-    await pause(20);
+    await send('topTouchStart', first);
+    for (const point of others) await send('topTouchMove', point);
+    await send('topTouchEnd', others.at(-1) ?? first, false);
   }
 
   async type(label: Words, text: string) {
-    this.app.views.type(await this.wait(label, isField), text);
-    await pause(20);
+    this.app.views.type(await this.find(label, (view) => isField(view) && isCalled(view, label)), text);
+    await pause();
   }
 
   /** Opens a field's options and picks one. */
-  async choose(field: Words, option: Words) {
-    await this.press(field);
+  async choose(field: string, option: Words) {
+    const isRight = (view: ViewNode) => view.props.role === 'combobox' && nameOf(view).startsWith(field);
+    await this.touch(await this.find(field, isRight), [[5, 5]]);
     await this.press(option);
   }
 
   /** Android's back button, or an iPhone's swipe from the edge. */
   async pressBack() {
     this.app.goBack();
-    await pause(20);
+    await pause();
   }
 
   /** Follows a link while the app runs. */
@@ -150,13 +159,18 @@ export class Phone {
 
   /** The web page of this title that the app shows. */
   page = async (title: Words) =>
-    new WebPage(this.app, await this.wait(title, ({ kind }) => kind === 'RNCWebView'));
+    new WebPage(
+      this.app,
+      await this.find(title, (view) => view.kind === 'RNCWebView' && isCalled(view, title)),
+    );
+
+  /** Opens a screen that no menu leads to yet. */
+  goTo = (route: string, params = {}, stack = 'Home') =>
+    this.app.run(({ navigation }) => navigation.navigateStackWithParam(stack, route, params));
 
   /** From nothing to the home tabs. */
   async enter(email = 'asha@trader.test') {
     this.open();
-    await this.sees('Sign In');
-    await pause(2000);
     await this.press('Sign In');
     await this.type('Email', email);
     await this.type('Password', SEEDED_PASSWORD);

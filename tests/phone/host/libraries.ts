@@ -217,7 +217,7 @@ function fetchModule(engine: Engine) {
   return { NativeResponse, NativeRequest };
 }
 
-export function expoModules(engine: Engine, device: Device, settings: object): Record<string, Fake | null> {
+export function expoModules(engine: Engine, device: Device, settings: object): Record<string, Fake> {
   const config = { name: 'Lumeno', slug: 'lumeno', version: '1.0.0', extra: { settings } };
   const granted = { granted: true, status: 'granted', canAskAgain: true, expires: 'never' };
   const ask = async () => granted;
@@ -282,9 +282,6 @@ export function expoModules(engine: Engine, device: Device, settings: object): R
     ExpoVideo: { VideoPlayer: SharedObject, VideoThumbnail: SharedObject },
     ExpoFileSystem: {},
     ExpoSystemUI: {},
-    NativeModulesProxy: null,
-    EXDevLauncher: null,
-    ExpoGo: null,
     PageMemory: {
       async clear() {
         device.hasPageMemory = false;

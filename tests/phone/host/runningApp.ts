@@ -122,6 +122,9 @@ export class RunningApp {
     );
   }
 
+  /** Does something with what the app has made global. */
+  run = (task: (global: Loose) => void) => this.engine.enter(() => task(this.engine.global));
+
   goBack() {
     const shown = this.views.shown();
     const dialog = shown.findLast(({ kind }) => kind === 'RCTModalHostView');

@@ -10,6 +10,12 @@ const reactNativeVersion = { major: 0, minor: 85, patch: 3, prerelease: null };
 const SCALE = 3;
 const OWN_SCHEME = 'vivadozed:';
 
+/** Modules that are no part of an installed app, or that the app can do without. */
+const absent = [
+  ...['NativePerformanceCxx', 'NativeUnimoduleProxy', 'FrameRateLogger', 'SoundManager', 'ModalManager'],
+  ...['RNEdgeToEdge', 'NativeModulesProxy', 'EXDevLauncher', 'ExpoGo'],
+];
+
 /** The framework's own modules, as far as an app meets them. */
 export function systemModules(
   engine: Engine,
@@ -45,6 +51,7 @@ export function systemModules(
     ...silent('startOperationBatch', 'finishOperationBatch'),
   };
   return {
+    ...Object.fromEntries(absent.map((name) => [name, null])),
     NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => () => undefined, has: () => true }),
     NativeMicrotasksCxx: {
       queueMicrotask: (task: () => void) => queueMicrotask(() => engine.enter(task)),
@@ -105,13 +112,6 @@ export function systemModules(
     NativeAnimatedModule: isAndroid ? animated : null,
     NativeAnimatedTurboModule: isAndroid ? null : animated,
     PermissionsAndroid: { requestPermission: async () => 'granted', checkPermission: async () => true },
-    // A phone has them neither, or the app does without.
-    ...Object.fromEntries(
-      ['NativePerformanceCxx', 'NativeUnimoduleProxy', 'FrameRateLogger', 'SoundManager', 'ModalManager'].map(
-        (name) => [name, null],
-      ),
-    ),
-    RNEdgeToEdge: null,
     Vibration: {},
     Clipboard: {},
   };

@@ -11,6 +11,8 @@ export interface ViewNode {
 }
 
 export const SCREEN = { width: 390, height: 844 };
+/** Nothing is really laid out: everything fills the screen, but what can be scrolled consists of rows of this height. */
+const ROW = 80;
 const box = [0, 0, SCREEN.width, SCREEN.height] as const;
 
 function merged(props: Fake, changes: Fake = {}) {
@@ -23,8 +25,9 @@ function merged(props: Fake, changes: Fake = {}) {
 export class Views {
   private roots: ViewNode[] = [];
   private dispatch: (instance: Loose, type: string, event: object) => void = () => undefined;
-  /** The views that were there before, and the page that each showed. */
-  private readonly settled = new Map<number, string | undefined>();
+  /** Where each view was last, and what each web page showed. */
+  private readonly frames = new Map<number, { y: number; height: number }>();
+  private readonly loaded = new Map<number, string>();
 
   constructor(
     private readonly engine: Engine,
@@ -132,21 +135,35 @@ export class Views {
     if (command === 'blur') this.later(() => this.field?.tag === view.tag && this.focus(undefined));
   }
 
-  /** Tells new views what the system tells them: their size, and that what they show has arrived. */
+  /** Tells views what the system tells them: their size, and that what they show has arrived. */
   private settle() {
-    for (const view of this.all()) {
+    const visit = (view: ViewNode, frame = { x: 0, y: 0, ...SCREEN }, isInScroll = false) => {
       const { onLayout, newSource } = view.props;
-      const isNew = !this.settled.has(view.tag);
-      if (isNew && onLayout) this.fire(view, 'topLayout', { layout: { x: 0, y: 0, ...SCREEN } });
+      const isNew = !this.frames.has(view.tag);
+      const isList = isInScroll && !/Horizontal/.test(view.kind);
+      const own = isList ? { ...frame, height: ROW * view.children.length } : frame;
+      const { y, height } = this.frames.get(view.tag) ?? {};
+      this.frames.set(view.tag, own);
+      if (onLayout && (own.y !== y || own.height !== height)) this.fire(view, 'topLayout', { layout: own });
       if (isNew && view.kind === 'RCTModalHostView') this.fire(view, 'topShow');
-      const page = newSource && (newSource.uri ?? newSource.html);
-      if (newSource && this.settled.get(view.tag) !== page) {
-        const state = { url: newSource.uri ?? 'about:blank', loading: false, canGoBack: false, title: '' };
-        this.fire(view, 'topLoadingStart', { ...state, loading: true });
-        this.fire(view, 'topLoadingFinish', state);
-      }
-      this.settled.set(view.tag, page);
-    }
+      if (newSource) this.load(view);
+      for (const [index, child] of view.children.entries())
+        visit(
+          child,
+          isList ? { ...frame, y: index * ROW, height: ROW } : undefined,
+          /ScrollView$/.test(view.kind),
+        );
+    };
+    for (const root of this.roots) visit(root);
+  }
+
+  private load(view: ViewNode) {
+    const { uri, html } = view.props.newSource;
+    if (this.loaded.get(view.tag) === (uri ?? html)) return;
+    this.loaded.set(view.tag, uri ?? html);
+    const state = { url: uri ?? 'about:blank', loading: false, canGoBack: false, title: '' };
+    this.fire(view, 'topLoadingStart', { ...state, loading: true });
+    this.fire(view, 'topLoadingFinish', state);
   }
 
   /** All views, in the order in which they are drawn. */
