@@ -26,8 +26,8 @@ export const test = base.extend<Fixtures>({
     await sandbox.stop();
   },
   phone: async ({ os, sandbox, time }, use) => {
-    if (time) sandbox.world.clock.set(time);
-    const phone = new Phone(os, sandbox, time);
+    const phone = new Phone(os, sandbox);
+    if (time) phone.setTime(time);
     await use(phone);
     phone.close();
   },
@@ -63,13 +63,19 @@ export class Phone {
   /** What lasts when the app is closed, and how the phone and the person answer when the app asks for something. */
   readonly device: Device;
   private running: RunningApp | undefined;
+  private time: string | undefined;
 
   constructor(
     readonly os: Os,
     readonly sandbox: Sandbox,
-    private readonly time?: string,
   ) {
     this.device = new Device(os);
+  }
+
+  /** The time for the services, and for the phone from the next start of the app on. */
+  setTime(time: string) {
+    this.time = time;
+    this.sandbox.world.clock.set(time);
   }
 
   /** Starts the app afresh, as its icon does, or a link. */
@@ -169,9 +175,14 @@ export class Phone {
     this.app.run(({ navigation }) => navigation.navigateStackWithParam(stack, route, params));
 
   /** From nothing to the home tabs. */
-  async enter(email = 'asha@trader.test') {
+  async enter(email?: string) {
     this.open();
     await this.press('Sign In');
+    await this.signIn(email);
+  }
+
+  /** From the sign-in screen to the home tabs. */
+  async signIn(email = 'asha@trader.test') {
     await this.type('Email', email);
     await this.type('Password', SEEDED_PASSWORD);
     await this.press('Continue');
