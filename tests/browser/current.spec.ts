@@ -58,3 +58,14 @@ test('the line of the day spans the whole day once the market has closed', async
   await expect.poll(asked).toBe(2);
   await expect.poll(middle).toContain('12:4');
 });
+
+test('a page that is opened in a gap of the network is filled after it', async ({ app }) => {
+  await app.enter();
+  await app.tab('WatchList').click();
+  await app.sees('Apple Inc');
+  await app.page.context().setOffline(true);
+  await app.press(/Apple Inc/);
+  await app.heading('AAPL');
+  await app.page.context().setOffline(false);
+  await app.page.frameLocator('iframe').locator('canvas').waitFor();
+});

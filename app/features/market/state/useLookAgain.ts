@@ -1,18 +1,21 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useIsConnected } from '#/shell/connection';
 import { useAppState } from '#/shell/hooks/useAppState';
 import { getMarketStateNow } from './marketNow';
 import { useMarketClock } from './useMarketClock';
 
 /**
- * Calls `look` whenever somebody looks at this again: the screen is uncovered, the app comes back to the front, or the
- * market opens or closes before their eyes. What happens while nobody looks counts once, when they do.
+ * Calls `look` whenever somebody looks at this again: the screen is uncovered, the app comes back to the front, a gap in
+ * the network is over, or the market opens or closes before their eyes. What happens while nobody looks, or nothing can
+ * be asked, counts once, when it is over.
  *
  * A tab is built anew each time it is chosen, so it asks for the first look too: `{ atFirst: true }`.
  */
 export function useLookAgain(look: () => void, { atFirst = false } = {}) {
   const isFocused = useIsFocused();
-  const isLooking = useAppState() !== 'background' && isFocused;
+  const isConnected = useIsConnected();
+  const isLooking = useAppState() !== 'background' && isFocused && isConnected;
   const session = useMarketClock(getMarketStateNow);
   const isFirst = useRef(true);
   const onLook = useEffectEvent(look);
