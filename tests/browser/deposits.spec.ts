@@ -6,9 +6,11 @@ const asha = ({ sandbox }: App) => {
   return person;
 };
 
-/** From the home tabs to the quote for 50,000 rupees. */
+/** From the deposit screen to the quote for 50,000 rupees. The funding service knows Asha's tax number. */
 async function askForQuote(app: App) {
-  await app.type('PAN Number', 'ABCPR1234F');
+  const pan = app.page.getByRole('textbox', { name: 'PAN Number' });
+  await expect(pan).toHaveValue('ABCPR1234F');
+  await expect(pan).toBeDisabled();
   await app.type('Amount (INR)', '50000');
   await app.button('Proceed').dblclick();
   await app.heading('Receivable Amount');
@@ -31,7 +33,6 @@ test('money comes in through the payment provider, once', async ({ app, sandbox 
   await app.goTo('DepositFunds');
   await app.sees('$10,250.75');
   await app.press('Proceed');
-  await app.sees('PAN number is required');
   await app.sees('Amount is required');
   await app.look('deposit-wrong');
   await askForQuote(app);
@@ -75,12 +76,31 @@ test('a payment that the bank refuses, and one that the person closes', async ({
   expect(asha(app).account.cash).toBe(10_250.75);
 });
 
+test('somebody whose tax number nobody knows types it', async ({ app, sandbox }) => {
+  asha(app).pan = '';
+  await app.enter();
+  await app.goTo('DepositFunds');
+  await app.press('Proceed');
+  await app.sees('PAN number is required');
+  await app.type('PAN Number', 'abcpm1234');
+  await app.type('Amount (INR)', '-5');
+  await app.press('Proceed');
+  await app.sees('Invalid PAN number');
+  await app.sees('Amount must be greater than zero');
+  await app.type('PAN Number', 'abcpm1234k');
+  await app.type('Amount (INR)', '20000');
+  await app.press('Proceed');
+  await app.heading('Receivable Amount');
+  expect(sandbox.line.callsTo('fx/lrs').map(({ body }) => body)).toMatchObject([
+    { bankName: 'hdfc', panNumber: 'ABCPM1234K', amount: '20000' },
+  ]);
+});
+
 test('the payment is for the bank that was quoted, whatever is chosen by then', async ({ app, sandbox }) => {
   const { funding } = asha(app);
   funding.link({ name: 'ICICI BANK', accountNumber: '777788889999', branch: 'ICIC0001234' }).linkedAt = 0;
   await app.enter();
   await app.goTo('DepositFunds');
-  await app.type('PAN Number', 'ABCPR1234F');
   await app.type('Amount (INR)', '9000');
   sandbox.line.break({ path: 'fx/lrs', delay: 1000, times: 1 });
   await app.press('Proceed');
@@ -94,7 +114,6 @@ test('the payment is for the bank that was quoted, whatever is chosen by then', 
 test('what the funding service refuses', async ({ app, sandbox }) => {
   await app.enter();
   await app.goTo('DepositFunds');
-  await app.type('PAN Number', 'ABCPR1234F');
   await app.type('Amount (INR)', '999999999');
   await app.press('Proceed');
   await app.sees('This is more than you may send abroad in a year');
