@@ -11,6 +11,7 @@ import { WithdrawFundScreen } from '#/features/funding/screens/Withdraw/Withdraw
 import { EditWatchListScreen } from '#/features/market/screens/EditWatchList/EditWatchListScreen';
 import { SearchScreen } from '#/features/market/screens/Search/SearchScreen';
 import { StockDetailScreen } from '#/features/market/screens/StockDetail/StockDetailScreen';
+import { FundsScreen } from '#/features/profile/screens/Funds/FundsScreen';
 import { ChangePasswordScreen } from '#/features/signin/screens/ChangePassword/ChangePasswordScreen';
 import { BuySellFlowResultScreen } from '#/features/trading/screens/BuySell/BuySellFlowResultScreen';
 import { BuySellFlowScreen } from '#/features/trading/screens/BuySell/BuySellFlowScreen';
@@ -47,7 +48,7 @@ const screens: readonly [name: string, screen: ComponentType][] = [
   [AppRoute.SECTORIAL, EmptyScreen],
   [AppRoute.FIIDII, EmptyScreen],
   [AppRoute.ACCOUNT, EmptyScreen],
-  [AppRoute.FUNDS, EmptyScreen],
+  [AppRoute.FUNDS, FundsScreen],
   [AppRoute.SETTINGS, EmptyScreen],
   [AppRoute.BUY_SELL, BuySellFlowScreen],
   [AppRoute.BUY_SELL_RESULT, BuySellFlowResultScreen],

@@ -10,7 +10,10 @@ const bank = (app: App, name: string | RegExp) => app.page.getByRole('radio', { 
 test('a bank is linked, though nobody knows its SWIFT code, and another goes', async ({ app, sandbox }) => {
   const { funding } = asha(app);
   await app.enter();
-  await app.goTo('BankList');
+  await app.press('Funds');
+  await app.heading('Funds');
+  await app.look('funds');
+  await app.press('Bank Details');
   await app.sees('KOTAK MAHINDRA BANK');
   await app.look('banks');
   await app.press('Add New Bank');

@@ -10,6 +10,8 @@ import { AppRoute } from '#/shell/routes';
 
 const { Label, Profile, WithdrawFunds } = StringConst;
 
+const SNAP_POINTS = ['42%'];
+
 /**
  * What became of a withdrawal, until the person has read it. It belongs to no screen: whatever kept the answer away may
  * have taken the screen away too, and who doesn't know of a withdrawal sends it again.
@@ -32,6 +34,7 @@ export function WithdrawalOutcome() {
         visible={outcome === 'unclear'}
         closeOutsideTouch={false}
         enablePanDownToClose={false}
+        snapPoints={SNAP_POINTS}
         title={WithdrawFunds.unclearTitle}
         message={WithdrawFunds.unclearMessage}
         negativeLabel={Label.close}

@@ -1,0 +1,27 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { CustomHeader } from '#/components/CustomHeader/CustomHeader';
+import { ProfileOption } from '#/features/profile/screens/ProfileOption';
+import { fundOptions } from '#/features/profile/state/menus';
+import { StringConst } from '#/localization/texts';
+import { Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
+
+/** The ways to the person's money. */
+export function FundsScreen() {
+  const { styles } = useTheme(profileScreenStyles);
+  return (
+    <View style={styles.page}>
+      <CustomHeader showBack title={StringConst.More.funds} />
+      <ScrollView contentContainerStyle={styles.rows}>
+        {fundOptions.map((option) => (
+          <ProfileOption key={option.routeName} {...option} />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const profileScreenStyles = (theme: ThemeMode) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: Colors[theme].background.bgPrimary },
+    rows: { padding: scale(24) },
+  });
