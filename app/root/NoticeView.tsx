@@ -27,7 +27,7 @@ export function NoticeView({ icon: Icon, title, message, action, onPress }: Noti
           {message}
         </CustomText>
       )}
-      <PressableOpacity activeOpacity={0.9} style={styles.action} onPress={onPress}>
+      <PressableOpacity activeOpacity={0.9} hitSlop={10} style={styles.action} onPress={onPress}>
         <Svgs.RetryIcon width={scale(14)} height={scale(14)} color={textWhite} />
         <CustomText variant="regularL" textAlign="center" color={textWhite}>
           {action}

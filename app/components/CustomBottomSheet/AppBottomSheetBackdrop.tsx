@@ -21,6 +21,7 @@ export function AppBottomSheetBackdrop({ animatedIndex, style, wrapperStyle, onD
   return (
     <PressableOpacity
       accessible={!!onDismiss}
+      focusable={!!onDismiss}
       role={onDismiss && 'button'}
       aria-label={onDismiss && StringConst.Label.close}
       activeOpacity={onDismiss ? 0.9 : 1}

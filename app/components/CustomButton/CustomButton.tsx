@@ -32,6 +32,8 @@ interface CustomButtonProps {
 }
 
 const shrinking = { flexShrink: 1 };
+/** Room for the finger above and below a button that its owner has made low. */
+const room = { top: 6, bottom: 6 };
 
 export function CustomButton({
   variant = ButtonVariant.primary,
@@ -55,6 +57,7 @@ export function CustomButton({
       aria-label={label}
       aria-busy={isWaiting}
       disabled={disabled}
+      hitSlop={room}
       onPress={press}
       style={[styles.container({ variant, disabled }), style]}
     >

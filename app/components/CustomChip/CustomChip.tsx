@@ -30,6 +30,7 @@ export function CustomChip({
       {...state}
       disabled={disabled}
       activeOpacity={0.9}
+      hitSlop={scale(5)}
       onPress={() => onChange?.()}
       style={[styles.chip, isChecked && styles.checked, disabled && styles.disabled, style]}
     >

@@ -5,7 +5,7 @@ import { DatePickerDialog } from '#/components/DatePickerDialog/DatePickerDialog
 import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity';
 import { StringConst } from '#/localization/texts';
 import { Svgs } from '#/shell/icons';
-import { ApplicationStyles, Colors, scale, type TextVariant, useTheme } from '#/shell/theme';
+import { Colors, scale, type TextVariant, useTheme } from '#/shell/theme';
 import { datePickerStyles as styles } from './CustomDatePicker.styles';
 import { DatePickerMode, useCustomDatePicker } from './useCustomDatePicker';
 
@@ -103,7 +103,7 @@ export function CustomDatePicker({
           <PressableOpacity
             role="button"
             aria-label={StringConst.Common.clear}
-            hitSlop={ApplicationStyles.viewStyle.hitSlot}
+            hitSlop={14}
             onPress={onClear}
           >
             <Svgs.ClearSquareIcon

@@ -7,7 +7,7 @@ import { CustomText } from '#/components/CustomText/CustomText';
 import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity';
 import { StringConst } from '#/localization/texts';
 import { type SvgIcon, Svgs } from '#/shell/icons';
-import { ApplicationStyles, Colors, scale, type TextVariant, useTheme } from '#/shell/theme';
+import { Colors, scale, type TextVariant, useTheme } from '#/shell/theme';
 import { dropdownStyles } from './CustomDropDown.styles';
 import { useCustomDropdown } from './useCustomDropdown';
 
@@ -149,7 +149,7 @@ export function CustomDropDown<Option>({
           <PressableOpacity
             role="button"
             aria-label={StringConst.Common.clear}
-            hitSlop={ApplicationStyles.viewStyle.hitSlot}
+            hitSlop={12}
             onPress={onClear}
           >
             <Svgs.ClearSquareIcon width={scale(20)} height={scale(20)} color={inputField.iconBlur} />

@@ -26,6 +26,7 @@ export function Header() {
       <View style={styles.right}>
         <PressableOpacity
           aria-label={StringConst.Label.funds}
+          hitSlop={scale(5)}
           onPress={() => navigateWithPush(AppRoute.FUNDS)}
           style={styles.circle}
         >
@@ -34,6 +35,7 @@ export function Header() {
         <PressableOpacity
           activeOpacity={1}
           aria-label={StringConst.Label.more}
+          hitSlop={scale(5)}
           onPress={() => navigateWithPush(AppRoute.MORE_TAB_SCREEN)}
           style={styles.circle}
         >

@@ -34,6 +34,7 @@ function SymbolGraph({ symbol }: { symbol: string }) {
               role="radio"
               aria-checked={isSelected}
               disabled={isLoading}
+              hitSlop={room}
               onPress={() => {
                 if (!isSelected) fetchSymbolHistory(range);
               }}
@@ -49,6 +50,8 @@ function SymbolGraph({ symbol }: { symbol: string }) {
     </View>
   );
 }
+
+const room = { top: scale(10), bottom: scale(10) };
 
 const styles = StyleSheet.create({
   chart: { height: scale(220) },
