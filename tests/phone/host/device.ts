@@ -14,6 +14,10 @@ export class Device {
   /** Web pages may still know the last person who used them. */
   hasPageMemory = true;
   readonly files = new Map<string, DeviceFile>();
+  /** The names of the files that the app has saved for the person. */
+  readonly downloads: string[] = [];
+  /** Clips that the app has opened, the latest last. */
+  readonly videos: { source: unknown; playing: boolean; finish(): void }[] = [];
   /** Addresses that the app has handed to other apps. */
   readonly opened: string[] = [];
 

@@ -35,8 +35,7 @@ export class Engine {
   private readonly context = createContext({});
   readonly global: Loose = runInContext('globalThis', this.context);
   private readonly parse = runInContext('JSON.parse', this.context);
-  /** What the app has logged, and what went wrong in it. */
-  readonly log: string[] = [];
+  /** What went wrong in the app, or was reported by it as wrong. */
   readonly errors: string[] = [];
   private readonly timers = new Map<number, NodeJS.Timeout>();
   private lastTimer = 0;
@@ -78,8 +77,8 @@ export class Engine {
   private hear(level: string) {
     return (...values: unknown[]) => {
       const text = values.map(describe).join(' ');
-      this.log.push(`${level}: ${text}`);
       if (level === 'error') this.errors.push(text);
+      // LOUD=1 shows all that the app logs.
       if (process.env.LOUD) console.log(`[${level}] ${text.slice(0, 1500)}`);
     };
   }

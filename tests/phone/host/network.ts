@@ -49,7 +49,11 @@ export function send(
 const BOUNDARY = 'part-of-a-form';
 
 /** The modules behind the framework's own requests, sockets and blobs. */
-export function networkModules(device: Device, emit: (event: string, value: unknown) => void) {
+export function networkModules(
+  device: Device,
+  emit: (event: string, value: unknown) => void,
+  stopping: AbortSignal,
+): Record<string, Fake> {
   const running = new Map<number, () => void>();
   const sockets = new Map<number, WebSocket>();
   const blobs = new Map<string, Buffer>();
@@ -99,11 +103,13 @@ export function networkModules(device: Device, emit: (event: string, value: unkn
   }
 
   let lastRequest = 0;
-  const stopAll = () => {
+  stopping.addEventListener('abort', () => {
     for (const cancel of running.values()) cancel();
     for (const socket of sockets.values()) socket.terminate();
-  };
-  const modules: Record<string, Fake> = {
+  });
+  const partOf = (type: string, data: Loose) =>
+    type === 'string' ? Buffer.from(data) : (blobs.get(data.blobId) ?? Buffer.alloc(0));
+  return {
     Networking: {
       sendRequest:
         device.os === 'ios'
@@ -149,7 +155,4 @@ export function networkModules(device: Device, emit: (event: string, value: unkn
         `data:${type};base64,${blobs.get(blobId)?.toString('base64')}`,
     },
   };
-  const partOf = (type: string, data: Loose) =>
-    type === 'string' ? Buffer.from(data) : (blobs.get(data.blobId) ?? Buffer.alloc(0));
-  return { modules, stopAll };
 }

@@ -2,7 +2,8 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { Script } from 'node:vm';
 import type { Device, Os } from './device';
 import { Engine, type Fake, type Loose } from './engine';
-import { expoCore, expoModules, libraryModules } from './libraries';
+import { expoCore, expoModules } from './expo';
+import { libraryModules } from './libraries';
 import { networkModules } from './network';
 import { silent, systemModules } from './system';
 import { Views } from './views';
@@ -41,33 +42,14 @@ export class RunningApp {
   private isCovered = false;
   private isDrawn = false;
   private readonly callable = new Map<string, () => Loose>();
-  private readonly stopNetwork: () => void;
+  private readonly stopping = new AbortController();
 
   constructor(device: Device, { settings, time, link }: LaunchOptions) {
     const engine = new Engine(time);
     this.os = device.os;
     this.engine = engine;
     this.views = new Views(engine, this.look);
-    const network = networkModules(device, this.emit);
-    this.stopNetwork = network.stopAll;
-    const leave = () => {
-      this.hasLeft = true;
-    };
-    const usual = silent('addListener', 'removeListeners');
-    const follow = (url: string) => this.emit('url', { url });
-    const native = this.offer(
-      {
-        ...systemModules(engine, device, { startLink: link, leave, follow }),
-        ...libraryModules(engine, device),
-        ...network.modules,
-        NativeDOMCxx: this.views.elements(),
-      },
-      // A function that this host doesn't know does nothing, and is noted.
-      (name) =>
-        new Proxy(usual, {
-          get: (_, part) => usual[String(part)] ?? (() => void this.missing.add(`${name}.${String(part)}`)),
-        }),
-    );
+    const native = this.nativeModules(device, link);
     const expo = expoCore();
     const own = this.offer(
       { ...expoModules(engine, device, settings), ExpoSplashScreen: this.splashScreen() },
@@ -79,7 +61,7 @@ export class RunningApp {
       nativeRuntimeScheduler: this.scheduler(),
       nativePerformanceNow: () => performance.now(),
       __turboModuleProxy: native,
-      nativeModuleProxy: new Proxy({}, { get: (_, name) => native(name) }),
+      nativeModuleProxy: new Proxy({}, { get: (_, name) => native(String(name)) }),
       __nativeComponentRegistry__hasComponent: () => true,
       RN$Bridgeless: true,
       RN$registerCallableModule: (name: string, make: () => Loose) => void this.callable.set(name, make),
@@ -99,13 +81,41 @@ export class RunningApp {
     });
   }
 
+  /** The modules behind the framework and its libraries. What the app asks for and they don't know is noted. */
+  private nativeModules(device: Device, startLink?: string) {
+    const { engine } = this;
+    const system = {
+      startLink,
+      follow: (url: string) => this.emit('url', { url }),
+      leave: () => {
+        this.hasLeft = true;
+      },
+    };
+    const fakes: Record<string, Fake | null> = {
+      ...systemModules(engine, device, system),
+      ...libraryModules(engine, device),
+      ...networkModules(device, this.emit, this.stopping.signal),
+      NativeDOMCxx: this.views.elements(),
+    };
+    const usual = silent('addListener', 'removeListeners');
+    const unknown = (module: string) =>
+      new Proxy(usual, {
+        get: (_, name) => usual[String(name)] ?? (() => void this.missing.add(`${module}.${String(name)}`)),
+      });
+    const find = this.offer(fakes, unknown);
+    return (name: string) => {
+      if (!(name in fakes)) this.missing.add(name);
+      return find(name);
+    };
+  }
+
   get errors() {
     return this.engine.errors;
   }
 
   stop() {
     this.engine.stop();
-    this.stopNetwork();
+    this.stopping.abort();
   }
 
   /** Something happens on the device. */
@@ -145,7 +155,6 @@ export class RunningApp {
     return (name: string | symbol) => {
       if (typeof name === 'symbol') return null;
       const fake = fakes[name];
-      if (fake === undefined) this.missing.add(name);
       if (!fake) return null;
       const known = offered.get(name);
       if (known) return known;
