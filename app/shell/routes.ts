@@ -155,5 +155,7 @@ export interface RouteParams {
   };
   [AppRoute.STOCK_VIEW_ALL]: { title: string; dataList: readonly SymbolCboeDetailsResponse[] };
   [AppRoute.NEWS_DETAIL]: { id: number };
+  /** The label of the agreement, which is also the name of its document. */
+  [AppRoute.VIEW_AGREEMENT]: { title: string };
   [AppRoute.PLAY_TUTORIAL]: { videoUrl: string; title: string };
 }

@@ -1,3 +1,4 @@
+import { openingForms } from './openingForms';
 import { type Samples, showSamples } from './stage';
 
 declare const require: {
@@ -14,4 +15,4 @@ const samples = files.keys().flatMap((file) => {
   const component = file.replace(/^.*\/(.+)\.sample\.tsx$/, '$1');
   return Object.entries(files(file).default).map(([name, sample]) => [`${component}/${name}`, sample]);
 });
-showSamples(Object.fromEntries(samples));
+showSamples({ ...Object.fromEntries(samples), ...openingForms });

@@ -149,6 +149,7 @@ export const Label = {
   editWatchlist: 'Edit watchlist',
   funds: 'Funds',
   hidePassword: 'Hide password',
+  information: 'Information',
   inWatchlist: 'already in a watchlist',
   loading: 'Loading',
   month: 'Month',

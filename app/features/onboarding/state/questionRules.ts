@@ -16,6 +16,10 @@ export const isParentChosen = (question: QuestionInfo, answers: AnswerMap) =>
 const isIdentityType = ({ systemIdentifier }: QuestionInfo) =>
   systemIdentifier === NRI_DEFAULT_IDS.PASSPORT_NUMBER;
 
+/** Where an identity document is asked for twice, each choice leads to questions of its own. */
+export const isOneOfTwoIdentityTypes = (question: QuestionInfo, siblings: Questions) =>
+  isIdentityType(question) && siblings.filter(isIdentityType).length > 1;
+
 /** Whether the person sees a question. A list of one choice is none, but for the identity document where it stands twice. */
 export function isVisible(question: QuestionInfo, answers: AnswerMap, siblings: Questions): boolean {
   if (question.isHidden || question.systemIdentifier === DEFAULT_HIDDEN_FIELDS_IDS.CLAIM_TREATY_OPTION)
@@ -23,7 +27,7 @@ export function isVisible(question: QuestionInfo, answers: AnswerMap, siblings: 
   if (question.parentIdentifier) return isParentChosen(question, answers);
   if (question.fieldTypeId !== QuestionType.Select) return true;
   const choices = question.questionOptions.filter(({ systemIdentifier }) => systemIdentifier !== 'xml');
-  return choices.length > 1 || (isIdentityType(question) && siblings.filter(isIdentityType).length > 1);
+  return choices.length > 1 || isOneOfTwoIdentityTypes(question, siblings);
 }
 
 /** Whether a question needs nothing more. A typed name answers a signature before it is drawn. */
