@@ -45,7 +45,7 @@ export function QuestionAgreement({ agreements, apiError }: QuestionAgreementPro
   return (
     <View>
       <View style={styles.box}>
-        <CustomRadioButton isCheckBox isChecked={isAgreed} onChange={agree} />
+        <CustomRadioButton aria-label={text} isCheckBox isChecked={isAgreed} onChange={agree} />
         <View style={styles.links}>
           <CustomText>{text}</CustomText>
           {agreements.map(({ queId, label }, index) => (
