@@ -31,10 +31,17 @@ test.describe('in market hours', () => {
 });
 
 test('quotes that are missing or old are asked for when somebody looks', async ({ app, sandbox }) => {
-  const answers = () => sandbox.line.callsTo('polygon/fmv').map(({ status }) => status);
-  sandbox.line.break({ path: 'polygon/fmv', answer: { status: 503 }, times: 1 });
+  const { line } = sandbox;
+  // The first tab asks for quotes of its own.
+  const answers = () =>
+    line
+      .callsTo('polygon/fmv')
+      .filter(({ query }) => query.symbols?.includes('RDY'))
+      .map(({ status }) => status);
+  line.break({ path: 'polygon/fmv', answer: { status: 503 } });
   await app.enter();
   await expect.poll(answers).toEqual([503]);
+  line.mend();
   await app.tab('WatchList').click();
   await app.sees('Apple Inc');
   expect(answers()).toEqual([503, 200]);

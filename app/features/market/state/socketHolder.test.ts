@@ -177,9 +177,12 @@ test.each([
   },
 );
 
-test('silence is met with heartbeats', async () => {
+test('silence is met with heartbeats, and soon says nothing for the prices', async () => {
   say();
-  await wait(100_000);
+  expect(SocketHolder.isLively).toBe(true);
+  await wait(10_000);
+  expect(SocketHolder.isLively).toBe(false);
+  await wait(90_000);
   expect(sent()).toEqual(['heartbeat', 'heartbeat']);
 });
 
