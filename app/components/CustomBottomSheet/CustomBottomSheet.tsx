@@ -1,4 +1,9 @@
-import { type BottomSheetBackdropProps, BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import {
+  type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
+  BottomSheetModal,
+  BottomSheetScrollView,
+} from '@gorhom/bottom-sheet';
 import { type PropsWithChildren, useCallback } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { globalMetrics, height, scale, useTheme } from '#/shell/theme';
@@ -98,6 +103,7 @@ export function CustomBottomSheet({
       accessibilityRole={null}
       accessibilityLabel={null}
       backgroundStyle={styles.background}
+      backgroundComponent={SheetBackground}
       containerComponent={SheetLayer}
       handleComponent={SheetHandle}
       backdropComponent={Backdrop}
@@ -112,6 +118,11 @@ const SheetLayer = ({ children }: PropsWithChildren) => (
   <View role="dialog" aria-modal pointerEvents="box-none" style={StyleSheet.absoluteFill}>
     {children}
   </View>
+);
+
+/** The library's own is a control to a screen reader. */
+const SheetBackground = ({ pointerEvents, style }: BottomSheetBackgroundProps) => (
+  <View pointerEvents={pointerEvents} style={style} />
 );
 
 function SheetHandle() {
