@@ -152,6 +152,8 @@ test('a refused credential ends the session with one message, whichever call met
   stubTransport(() => ({ status: 401 }));
   await Promise.all([store.dispatch(load()), store.dispatch(load())]);
   expect(getAuthTokens()).toBeUndefined();
+  // A screen that is about to go asks once more.
+  await store.dispatch(load());
   expect(shown).toEqual([EXPIRED]);
 });
 

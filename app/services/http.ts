@@ -203,7 +203,8 @@ export function httpApiWithCancelToken(
     const origin: Origin = {
       startedAt: Date.now(),
       session: currentSession(),
-      isPersonal: hasOwnCredential || (!isUnauthorized && 'token' in service),
+      // What a screen still asks for when its owner has left carries nothing.
+      isPersonal: hasOwnCredential || (!isUnauthorized && 'token' in service && Boolean(getAuthTokens())),
     };
     const isFresh = !isUnauthorized || path.startsWith('qev/api/v1/auth/');
     const payload = payloadOf(method, args);
