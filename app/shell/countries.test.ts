@@ -1,4 +1,4 @@
-import { defaultCountry, getCountries } from './countries';
+import { countryOfNumber, defaultCountry, getCountries } from './countries';
 
 test('every country stands in the list once and whole', () => {
   const countries = getCountries();
@@ -22,10 +22,14 @@ test('every country stands in the list once and whole', () => {
 
 test.each([
   ['+1', 'US'],
+  ['+15551234567', 'US'],
+  ['+16845551234', 'AS'],
   ['+44', 'GB'],
   ['+61', 'AU'],
   ['+47', 'NO'],
   ['+358', 'FI'],
-])('a number with %s alone belongs to %s', (code, country) => {
-  expect(getCountries().find(({ callingCode }) => callingCode === code)?.countryCode).toBe(country);
+  ['+3', 'IN'],
+  ['9876543210', 'IN'],
+])('the number %s belongs to %s', (number, country) => {
+  expect(countryOfNumber(number).countryCode).toBe(country);
 });

@@ -293,3 +293,16 @@ export const getCountries = () => countries;
 
 /** Stands in wherever no country is known. */
 export const defaultCountry = countries[0] as CountryInfo;
+
+/** The country that a number belongs to, by the calling code before it. */
+export function countryOfNumber(number: string): CountryInfo {
+  let found = '';
+  let owner = defaultCountry;
+  for (const country of countries) {
+    const { callingCode } = country;
+    if (!number.startsWith(callingCode) || callingCode.length <= found.length) continue;
+    found = callingCode;
+    owner = country;
+  }
+  return owner;
+}

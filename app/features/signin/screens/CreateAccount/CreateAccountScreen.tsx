@@ -1,3 +1,4 @@
+import { CountryBox } from '#/components/CountrySelectionSheet/CountryBox';
 import { CountrySelectionSheet } from '#/components/CountrySelectionSheet/CountrySelectionSheet';
 import { CustomButton } from '#/components/CustomButton/CustomButton';
 import { CustomDropDown } from '#/components/CustomDropDown/CustomDropDown';
@@ -8,7 +9,6 @@ import { PasswordInput } from '#/components/PasswordInput/PasswordInput';
 import { SignInSteps } from '#/features/signin/components/SignInSteps';
 import { StringConst } from '#/localization/texts';
 import { Svgs } from '#/shell/icons';
-import { CountryBox } from './CountryBox';
 import { TermsAndPolicyComponent } from './TermsAndPolicyComponent';
 import { useCreateAccount } from './useCreateAccount';
 

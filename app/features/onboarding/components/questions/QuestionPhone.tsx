@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { CountryBox } from '#/components/CountrySelectionSheet/CountryBox';
+import { CountrySelectionSheet } from '#/components/CountrySelectionSheet/CountrySelectionSheet';
+import { OnboardingSelectors } from '#/features/onboarding/state/onboardingSelectors';
+import { useAppSelector } from '#/services/store';
+import { RESIDENT_INDIAN_FORM } from '#/shell/constants';
+import { type CountryInfo, countryOfNumber } from '#/shell/countries';
+import type { QuestionProps } from './questionProps';
+import { TypedField } from './TypedField';
+
+/** A number that is kept with the calling code of its country before it. */
+export function QuestionPhone({ value, onChange, ...props }: QuestionProps) {
+  const isResident = useAppSelector(
+    (state) => OnboardingSelectors.getForm(state)?.formId === RESIDENT_INDIAN_FORM,
+  );
+  const [isSheetOpen, setSheetOpen] = useState(false);
+  const answer = String(value);
+  const [chosen, setChosen] = useState(() => countryOfNumber(answer));
+  // A number with another code wasn't typed here.
+  const country = !answer || answer.startsWith(chosen.callingCode) ? chosen : countryOfNumber(answer);
+  const number = answer.startsWith(country.callingCode) ? answer.slice(country.callingCode.length) : answer;
+
+  const choose = (picked: CountryInfo) => {
+    setChosen(picked);
+    onChange(picked.callingCode + number);
+    setSheetOpen(false);
+  };
+  const canChoose = !props.disabled && !isResident;
+  return (
+    <>
+      <TypedField
+        {...props}
+        value={number}
+        onChange={(typed = '') => onChange(String(typed).trim() ? country.callingCode + typed : undefined)}
+        keyboardType="phone-pad"
+        leftComponent={
+          <CountryBox country={country} onPress={canChoose ? () => setSheetOpen(true) : undefined} />
+        }
+      />
+      {isSheetOpen && (
+        <CountrySelectionSheet
+          visible
+          onClose={() => setSheetOpen(false)}
+          selectedOption={country}
+          onSelected={choose}
+        />
+      )}
+    </>
+  );
+}

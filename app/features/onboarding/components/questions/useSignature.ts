@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { View } from 'react-native';
+import { isAnswered, isFileAnswer } from '#/features/onboarding/state/answerEntries';
+import { OnboardingSelectors } from '#/features/onboarding/state/onboardingSelectors';
+import { OnboardingActions } from '#/features/onboarding/state/onboardingSlice';
+import { drawSoon } from '#/features/onboarding/state/signatures';
+import { getFormattedDate, RECEIVED_DATE_FORMAT } from '#/localization/dates';
+import { captureText } from '#/platform/capture';
+import { useAppDispatch, useAppSelector } from '#/services/store';
+import { MediaInfo } from '#/shell/mediaInfo';
+import type { QuestionProps } from './questionProps';
+
+const TYPED = 'tmp_id_text';
+
+/** Draws the typed name as the person's signature. All signatures of the form share that name. */
+export function useSignature({ question, value, onChange }: QuestionProps) {
+  const dispatch = useAppDispatch();
+  const signName = useAppSelector(OnboardingSelectors.getSignName);
+  const box = useRef<View>(null);
+  const isTyped = isFileAnswer(value) && value[0]?.id === TYPED;
+  const isUploaded = isAnswered(value) && !isTyped;
+  const isDrawn = !isUploaded && !!signName.trim();
+
+  const sign = useEffectEvent((picture: string) => {
+    const name = `digital-signature_${getFormattedDate(new Date(), RECEIVED_DATE_FORMAT)}.png`;
+    onChange([new MediaInfo(TYPED, picture, 'image/png', 0, name)]);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another name is another signature
+  useEffect(() => {
+    if (!isDrawn) return;
+    let isCurrent = true;
+    const callOff = drawSoon(async () => {
+      const picture = box.current && (await captureText(box.current).catch(() => undefined));
+      if (picture && isCurrent) sign(picture);
+    });
+    return () => {
+      isCurrent = false;
+      callOff();
+    };
+  }, [isDrawn, signName, question.queId]);
+
+  return {
+    box,
+    signName,
+    isTyped,
+    isUploaded,
+    type: (name: string) => {
+      onChange();
+      // Nobody signs with a name that was erased, whether the service has heard of it or not.
+      if (!name.trim()) onChange('');
+      dispatch(OnboardingActions.updateSignName(name));
+    },
+  };
+}
