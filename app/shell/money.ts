@@ -34,6 +34,9 @@ export function formatToFixed(value: number | null | undefined, digits: number, 
   return String(Math.round(Number((value * power).toPrecision(SIGNIFICANT))) / power);
 }
 
+/** A figure that isn't the person's money, rounded, with both decimals. */
+export const roundedFigure = (value: number) => cut(Number(formatToFixed(value, 2, true)));
+
 export const priceAmount = (value: number | null | undefined, digits: number) => formatToFixed(value, digits);
 
 export const formatPercentage = (value: number, digits: number) => cut(value, digits);

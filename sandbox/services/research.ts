@@ -66,10 +66,39 @@ export function research(world: World) {
             ),
           ]),
         );
+      // Young companies lose money, and nobody reports every line.
+      const profit = revenue > 5e9 ? 0.24 : -0.06;
       return context.json({
-        income_statement: statement({ total_revenue: 1, net_income: 0.24, ebit: 0.3, gross_profit: 0.45 }),
-        cash_flow: statement({ operating_cash_flow: 0.29, free_cash_flow: 0.22, capital_expenditure: -0.07 }),
-        balance_sheet: statement({ current_assets: 0.4, total_assets: 0.95, total_debt: 0.2 }),
+        income_statement: statement({
+          ebit: profit * 1.25,
+          ebitda: profit * 1.4,
+          gross_profit: 0.45,
+          net_income: profit,
+          operating_expense: 0.15,
+          operating_income: profit * 1.2,
+          total_expenses: 1 - profit,
+          total_revenue: 1,
+        }),
+        cash_flow: statement({
+          beginning_cash_position: 0.11,
+          capital_expenditure: -0.07,
+          cash_dividends_paid: -0.04,
+          change_in_account_payable: 0.02,
+          changes_in_cash: 0.01,
+          end_cash_position: 0.12,
+          free_cash_flow: 0.22,
+          operating_cash_flow: 0.29,
+        }),
+        balance_sheet: statement({
+          accounts_payable: 0.16,
+          accounts_receivable: 0.08,
+          cash_and_cash_equivalents: 0.12,
+          current_assets: 0.4,
+          current_debt: 0.05,
+          long_term_debt: 0.2,
+          net_tangible_assets: 0.17,
+          total_assets: 0.95,
+        }),
         currency: 'USD',
       });
     }),

@@ -141,6 +141,7 @@ export const ForceUpdate = {
 
 /** What a screen reader says of things that show no text. */
 export const Label = {
+  aboutQuotes: 'Where the quotes come from',
   addToWatchlist: 'Add to watchlist',
   back: 'Back',
   chart: 'Price chart',

@@ -179,6 +179,7 @@ export const StockDetail = {
   openInterest: 'Open Interest',
   beta: 'Beta',
   currency: 'Currency',
+  notAvailable: 'N/A',
   sector: 'Sector',
   industry: 'Industry',
   insiderOwnershipPercent: 'Insider Ownership',

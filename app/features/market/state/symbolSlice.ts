@@ -19,6 +19,8 @@ export interface SymbolState extends Running<Field> {
   historyKey: string;
   insightQuoteProfileSymbol: InsightQuoteProfileSymbolResponse | null;
   insightFundamentals: FundamentalsResponse | null;
+  /** Whether those are, or will be, of years or of quarters. */
+  fundamentalsMode?: string;
   symbolCboeDetails: SymbolCboeDetailsResponse | null;
   /** One record a symbol. */
   tesmofnLogo: TesmoFnLogoResponse[];
@@ -103,6 +105,9 @@ const slice = createSlice({
       },
     });
     fill(builder, 'fundamentals', calls.fetchInsightFundamentals, {
+      onStart: (state, { mode }) => {
+        state.fundamentalsMode = mode;
+      },
       onAnswer: (state, answer) => {
         state.insightFundamentals = answer;
       },
@@ -142,6 +147,7 @@ export const SymbolSelector = {
   getHistoryKey: ({ symbol }: Root) => symbol.historyKey,
   getInsightQuoteProfileSymbol: ({ symbol }: Root) => symbol.insightQuoteProfileSymbol,
   getInsightFundamentals: ({ symbol }: Root) => symbol.insightFundamentals,
+  getFundamentalsMode: ({ symbol }: Root) => symbol.fundamentalsMode,
   getSymbolCboeDetails: ({ symbol }: Root) => symbol.symbolCboeDetails,
   getTesmofnLogo: ({ symbol }: Root) => symbol.tesmofnLogo,
 };

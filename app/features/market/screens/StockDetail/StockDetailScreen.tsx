@@ -1,38 +1,67 @@
-import { StyleSheet, View } from 'react-native';
-import { CustomButton } from '#/components/CustomButton/CustomButton';
+import { useEffect, useRef } from 'react';
+import { ScrollView, View } from 'react-native';
 import { CustomHeader } from '#/components/CustomHeader/CustomHeader';
-import { StockRecordV2 } from '#/components/StockRecordV2/StockRecordV2';
-import { Graph } from '#/features/market/components/Graph/Graph';
+import { CustomText } from '#/components/CustomText/CustomText';
+import { FullScreenIndicator } from '#/components/FullScreenIndicator/FullScreenIndicator';
 import { StringConst } from '#/localization/texts';
+import type { IndicatorView } from '#/shell/indicator';
 import { navigateWithPush } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
-import { Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
+import { useTheme } from '#/shell/theme';
+import { About } from './About';
+import { FooterButtons } from './FooterButtons';
+import { Fundamental } from './Fundamental';
+import { Header } from './Header';
+import { HeaderFilterButton } from './HeaderFilterButton';
+import { MarketStats } from './MarketStats';
+import { PagerTabBarStockDetail } from './PagerTabBarStockDetail';
+import { Performance } from './Performance';
+import { stockDetailStyles } from './StockDetail.styles';
 import { useStockDetail } from './useStockDetail';
 
-/** A symbol's price, now and before. */
+const { performance, marketStats, fundamental, about, stockEmptyMsg } = StringConst.StockDetail;
+const labels = [performance, marketStats, fundamental, about];
+
+/** All about one stock, and the way to buy or sell it. */
 export function StockDetailScreen() {
   const { styles } = useTheme(stockDetailStyles);
-  const { symbol, quote } = useStockDetail();
+  const { symbol, quote, disabled, isDataLoading } = useStockDetail();
+  const order = (isBuy: boolean) => () =>
+    navigateWithPush(AppRoute.BUY_SELL, { isBuy, data: quote, isModify: false });
+
+  const indicator = useRef<IndicatorView>(null);
+  useEffect(() => {
+    if (isDataLoading) indicator.current?.show();
+    else indicator.current?.hide();
+  }, [isDataLoading]);
+
   return (
     <View style={styles.screen}>
-      <CustomHeader showBack title={symbol} />
-      <View style={styles.quote}>
-        <StockRecordV2 data={quote} />
+      <CustomHeader showBack title={symbol} rightComponent={<HeaderFilterButton symbol={symbol} />} />
+      <View style={styles.screen}>
+        <ScrollView showsVerticalScrollIndicator={false}>
+          <PagerTabBarStockDetail
+            header={<Header symbol={symbol} quote={quote} />}
+            tabLabels={labels}
+            components={[
+              <Performance key={performance} quote={quote} />,
+              <MarketStats key={marketStats} quote={quote} />,
+              <Fundamental key={fundamental} symbol={symbol} />,
+              <About key={about} />,
+            ]}
+          />
+        </ScrollView>
+        {disabled && (
+          <View style={styles.banner}>
+            <CustomText variant="boldM" style={styles.bannerText}>
+              {stockEmptyMsg}
+            </CustomText>
+          </View>
+        )}
+        <FooterButtons symbol={symbol} disabled={disabled} onBuy={order(true)} onSell={order(false)} />
+        {/* Over the page alone: the way back stays open. */}
+        <FullScreenIndicator ref={indicator} />
       </View>
-      <Graph symbol={symbol} />
-      <CustomButton
-        onPress={() => navigateWithPush(AppRoute.BUY_SELL, { isBuy: true, data: quote, isModify: false })}
-        style={styles.buy}
-      >
-        {StringConst.StockDetail.buy}
-      </CustomButton>
     </View>
   );
 }
-
-const stockDetailStyles = (theme: ThemeMode) =>
-  StyleSheet.create({
-    screen: { flex: 1, backgroundColor: Colors[theme].background.bgPrimary },
-    quote: { paddingHorizontal: scale(20), paddingVertical: scale(16) },
-    buy: { marginTop: 'auto', marginHorizontal: scale(20), marginBottom: scale(32) },
-  });
