@@ -14,7 +14,7 @@ async function openStock(app: App, symbol: string, name: RegExp) {
 
 test('a stock, from a list through its tabs to an order and back', async ({ app, sandbox }) => {
   await app.enter();
-  await openStock(app, 'TSLA', /Tesla Inc/);
+  await openStock(app, 'AMD', /Advanced Micro/);
   await app.sees("Day's Price Range");
   await app.page.locator('iframe').waitFor();
   await expect(app.button('Sell')).toBeHidden();
@@ -25,7 +25,7 @@ test('a stock, from a list through its tabs to an order and back', async ({ app,
   await app.page.keyboard.press('Escape');
 
   await tab(app, 'Market Stats').click();
-  await app.sees('Consumer Discretionary');
+  await app.sees('Information Technology');
   await app.sees('62.10%');
   await app.look('stock-stats');
   await tab(app, 'About').click();
@@ -49,7 +49,7 @@ test('a stock, from a list through its tabs to an order and back', async ({ app,
   const quotes = () => sandbox.line.callsTo('polygon/fmv').length;
   const before = quotes();
   await app.press('Go to Stock Info');
-  await app.heading('TSLA');
+  await app.heading('AMD');
   await expect(app.button('Sell')).toBeVisible();
   expect(quotes()).toBeGreaterThan(before);
   await app.press('Sell');
