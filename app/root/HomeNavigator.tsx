@@ -11,6 +11,7 @@ import { WithdrawFundScreen } from '#/features/funding/screens/Withdraw/Withdraw
 import { EditWatchListScreen } from '#/features/market/screens/EditWatchList/EditWatchListScreen';
 import { SearchScreen } from '#/features/market/screens/Search/SearchScreen';
 import { StockDetailScreen } from '#/features/market/screens/StockDetail/StockDetailScreen';
+import { ApplicationListScreen } from '#/features/onboarding/screens/Application/ApplicationListScreen';
 import { FundsScreen } from '#/features/profile/screens/Funds/FundsScreen';
 import { ChangePasswordScreen } from '#/features/signin/screens/ChangePassword/ChangePasswordScreen';
 import { BuySellFlowResultScreen } from '#/features/trading/screens/BuySell/BuySellFlowResultScreen';
@@ -53,7 +54,7 @@ const screens: readonly [name: string, screen: ComponentType][] = [
   [AppRoute.BUY_SELL, BuySellFlowScreen],
   [AppRoute.BUY_SELL_RESULT, BuySellFlowResultScreen],
   [AppRoute.CLOSE_ACCOUNT, EmptyScreen],
-  [AppRoute.APPLICATION_LIST, EmptyScreen],
+  [AppRoute.APPLICATION_LIST, ApplicationListScreen],
   [AppRoute.FUNDING_HISTORY, FundingHistoryScreen],
   [AppRoute.PLAY_TUTORIAL, EmptyScreen],
   [AppRoute.REPORTS, EmptyScreen],

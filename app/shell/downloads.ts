@@ -1,6 +1,7 @@
 import { StringConst } from '#/localization/texts';
 import { download, readBase64, remove, writeTemporary } from '#/platform/files';
 import { saveForPerson } from '#/platform/saveForPerson';
+import { readDataAddress } from '#/shell/dataAddress';
 import { in200s } from '#/shell/status';
 import { ToastHolder, ToastType } from '#/shell/toast';
 
@@ -60,6 +61,13 @@ export async function loadPdf(url: string): Promise<string> {
 
 export const saveBase64ToDevice = async ({ data, ...target }: Target & { data: string }): Promise<string> =>
   saveTemporary(await writeTemporary(data), target);
+
+/** Saves a PDF document that a call was answered with. An empty one is a failure. */
+export async function savePdfToDevice(file: Blob, fileName: string): Promise<string> {
+  const data = (await readDataAddress(file)).split(',')[1] ?? '';
+  if (!isPdf(data)) throw new Error('The answer holds no document');
+  return saveBase64ToDevice({ data, fileName, mimeType: PDF });
+}
 
 /** Downloads a document and says how it went. */
 export async function downloadPDF(url: string, fileName: string): Promise<void> {

@@ -134,6 +134,7 @@ export interface RouteParams {
   };
   [TabRoute.TRADE]: { section?: TradesSection };
   [AppRoute.EDIT_WATCH_LIST]: { watchListItem: WatchListResponse };
+  [AppRoute.VIEW_AGREEMENT]: { title: string };
   [AppRoute.DEPOSIT_INSTRUCTIONS]: {
     /** The manual's address. */
     url: string;

@@ -1,8 +1,10 @@
+import type { Ref } from 'react';
 import { type ColorValue, ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scale } from '#/shell/theme';
 
 interface CustomSafeAreaViewProps extends ScrollViewProps {
+  ref?: Ref<ScrollView>;
   /** Fills the room under the content that the device keeps for itself. */
   bottomAreaColor?: ColorValue;
 }

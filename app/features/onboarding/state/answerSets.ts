@@ -68,7 +68,8 @@ function genderOf({ getGender }: PanDetails, questions: Questions) {
   return isOffered ? option : undefined;
 }
 
-function valuesOf(pan: PanDetails, aadhar: AadharDetail, questions: Questions): ValueTable {
+/** What the documents hold, by the identifier of the question that it answers. */
+export function valuesOf(pan: PanDetails, aadhar: AadharDetail, questions: Questions): ValueTable {
   const ids = DIGILOCKER_PREFILLED_IDS;
   const names = pan.getFatherName.split(/\s+/).filter(Boolean);
   const address = aadhar.getSplitAddress;

@@ -1,11 +1,14 @@
 import { AuthActions } from '#/features/signin/state/authSlice';
+import { refreshForBranch } from '#/services/refresh';
 import { clearAuthTokens, currentSession } from '#/services/session';
 import { dispatch } from '#/services/store';
 import { acrossGaps } from '#/shell/connection';
+import { RESIDENT_INDIAN_FORM } from '#/shell/constants';
 import { navigateWithReset } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
 import type { ApplicationInfo } from './applicationAnswers';
 import {
+  ZID_APPLICATION_APPROVED_STATUSES,
   ZID_APPLICATION_CLOSED_STATUSES,
   ZID_APPLICATION_COMPLETED_STATUSES,
   ZID_APPLICATION_CUSTODIAN_COMPLETE_STATUSES,
@@ -13,7 +16,10 @@ import {
   ZID_APPLICATION_REJECTED_STATUSES,
   ZID_APPLICATION_UNDER_REVIEW_STATUSES,
 } from './applicationStatuses';
+import { loadApplication, routeByDocuments } from './documentRouting';
 import { OnboardingActions } from './onboardingSlice';
+import { CREATION_RELATIONS } from './relations';
+import { ApplicationCreateModel } from './requests';
 
 const working = [
   ...ZID_APPLICATION_UNDER_REVIEW_STATUSES,
@@ -21,31 +27,43 @@ const working = [
   ...ZID_APPLICATION_COMPLETED_STATUSES,
   ...ZID_APPLICATION_IN_PROGRESS_STATUSES,
 ];
+const settled = [
+  ...ZID_APPLICATION_UNDER_REVIEW_STATUSES,
+  ...ZID_APPLICATION_REJECTED_STATUSES,
+  ...ZID_APPLICATION_APPROVED_STATUSES,
+];
 
-/** The person's applications; a list that can't be loaded ends the session. */
-async function loadApplications(): Promise<ApplicationInfo[]> {
+/** Repeats reading work when the connection was lost, unless somebody else is signed in by then. */
+function read<Result>(work: () => Promise<Result>): Promise<Result> {
   const session = currentSession();
-  const load = async () => {
+  return acrossGaps(async () => {
     if (session !== currentSession()) throw new Error('Nobody asks any more');
-    return dispatch(OnboardingActions.applicationListRequest()).unwrap();
-  };
+    return work();
+  });
+}
+
+/** The person's applications; a list that can't be loaded ends the session, and is none. */
+async function loadApplications(): Promise<ApplicationInfo[] | undefined> {
+  const session = currentSession();
   try {
-    const { response } = await acrossGaps(load);
+    const { response } = await read(() => dispatch(OnboardingActions.applicationListRequest()).unwrap());
     return response.isSuccess ? response.getData : [];
   } catch {
     if (session === currentSession()) clearAuthTokens();
-    return [];
+    return undefined;
   }
 }
 
+const idsOf = (applications: readonly ApplicationInfo[], statuses: readonly string[]) =>
+  applications
+    .filter(({ appId, appStatus }) => appId && statuses.includes(appStatus))
+    .map(({ appId }) => Number(appId));
+
 /** Where the person's applications stand, the oldest first. */
-export async function checkWorkingApplication() {
-  const applications = await loadApplications();
-  const idsOf = (statuses: readonly string[]) =>
-    applications.filter(({ appStatus }) => statuses.includes(appStatus)).map(({ appId }) => Number(appId));
-  const inProgressApplicationIds = idsOf(working);
-  const closedApplicationIds = idsOf(ZID_APPLICATION_CLOSED_STATUSES);
-  const custodianCompleteApplicationIds = idsOf(ZID_APPLICATION_CUSTODIAN_COMPLETE_STATUSES);
+function classify(applications: readonly ApplicationInfo[]) {
+  const inProgressApplicationIds = idsOf(applications, working);
+  const closedApplicationIds = idsOf(applications, ZID_APPLICATION_CLOSED_STATUSES);
+  const custodianCompleteApplicationIds = idsOf(applications, ZID_APPLICATION_CUSTODIAN_COMPLETE_STATUSES);
   return {
     isInProgressFlow: inProgressApplicationIds.length > 0,
     isClosed: inProgressApplicationIds.length === 0 && closedApplicationIds.length > 0,
@@ -56,15 +74,81 @@ export async function checkWorkingApplication() {
   };
 }
 
-/** Takes a person who can't trade yet to the questionnaire. */
-export async function checkExistingApplication() {
+export const checkWorkingApplication = async () => classify((await loadApplications()) ?? []);
+
+/** Opens an application and leads to where it goes on. */
+async function open(id: string) {
   const session = currentSession();
-  dispatch(AuthActions.setLoader(true));
-  await checkWorkingApplication();
+  const application = await read(() => loadApplication(id));
+  if (session !== currentSession() || !application.appId) return;
+  if (settled.includes(application.appStatus))
+    return navigateWithReset(AppRoute.AUTH, AppRoute.APPLICATION_STATUS);
+  await refreshForBranch(application.qevBranchId ?? '');
   if (session !== currentSession()) return;
-  dispatch(AuthActions.setLoader(false));
-  navigateWithReset(AppRoute.AUTH, AppRoute.ONBOARDING);
+  if (application.formId === RESIDENT_INDIAN_FORM) await routeByDocuments(application);
+  else navigateWithReset(AppRoute.AUTH, AppRoute.ONBOARDING);
 }
 
-/** Loads the applications behind a person who trades, and who can do without. */
-export const signW8BEN = () => void dispatch(OnboardingActions.applicationListRequest());
+/** Starts an application at the first branch that is open to the person, and gives its id. */
+async function create(): Promise<string | undefined> {
+  const session = currentSession();
+  const branches = await read(() => dispatch(OnboardingActions.branchListRequest()).unwrap()).catch(
+    () => undefined,
+  );
+  if (session !== currentSession()) return undefined;
+  const branch = branches?.response.getData[0];
+  if (!branch) {
+    clearAuthTokens();
+    return undefined;
+  }
+  const { branchId, getInitiatorFirstId, getFormFirstId } = branch;
+  const { response } = await dispatch(
+    OnboardingActions.createApplication(
+      ApplicationCreateModel.getObject(CREATION_RELATIONS, branchId, getInitiatorFirstId, getFormFirstId),
+    ),
+  ).unwrap();
+  return response.getData.appId;
+}
+
+/** Work that leads somewhere. Where it fails, its call has said so, and the person can ask again. */
+async function lead(work: () => Promise<void>) {
+  const session = currentSession();
+  dispatch(AuthActions.setLoader(true));
+  try {
+    await work();
+  } catch {
+    // Nobody is led anywhere.
+  } finally {
+    if (session === currentSession()) dispatch(AuthActions.setLoader(false));
+  }
+}
+
+export const openApplication = (id?: number | string) =>
+  lead(async () => {
+    if (id) await open(String(id));
+  });
+
+const createAndOpen = async () => {
+  const id = await create();
+  if (id) await open(id);
+};
+
+/** Takes a person who can't trade yet to their application, and gives those who have none a new one. */
+export const checkExistingApplication = () =>
+  lead(async () => {
+    const applications = await loadApplications();
+    if (!applications) return;
+    dispatch(AuthActions.followApplication());
+    const { custodianCompleteApplicationIds, inProgressApplicationIds } = classify(applications);
+    // An account that is about to be opened needs no second application.
+    const approved = idsOf(applications, ZID_APPLICATION_APPROVED_STATUSES);
+    const [id] = [...custodianCompleteApplicationIds, ...inProgressApplicationIds, ...approved];
+    await (id ? open(String(id)) : createAndOpen());
+  });
+
+/** The tax form of somebody who trades is signed with their application: those who have none open one. */
+export const signW8BEN = () =>
+  lead(async () => {
+    const { response } = await dispatch(OnboardingActions.applicationListRequest()).unwrap();
+    if (response.isSuccess && !response.getData.length) await createAndOpen();
+  });

@@ -4,20 +4,13 @@ import { currentSession } from '#/services/session';
 import { getToken } from '#/services/tokens';
 import { AppConst } from '#/shell/config';
 import { DEFAULT_VALUE, NO_CACHE_HEADERS } from '#/shell/constants';
-
-const convertBlobToBase64 = (blob: Blob) =>
-  new Promise<string>((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(String(reader.result));
-    reader.onerror = () => reject(reader.error);
-    reader.readAsDataURL(blob);
-  });
+import { readDataAddress } from '#/shell/dataAddress';
 
 /** What lies at an address, as a data address. */
 export async function downloadBlobAsBase64(url: string, headers: Record<string, string>): Promise<string> {
   const answer = await fetch(url, { headers: { ...NO_CACHE_HEADERS, ...headers } });
   if (!answer.ok) throw new Error(`Download failed with status ${answer.status}`);
-  return convertBlobToBase64(await answer.blob());
+  return readDataAddress(await answer.blob());
 }
 
 /** The person's picture as a data address; nothing when there is none to be had. */

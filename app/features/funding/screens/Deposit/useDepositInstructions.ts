@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useDocument } from '#/components/PdfView/useDocument';
 import { FundSelector } from '#/features/funding/state/fundSlice';
 import { manualFileName, manualOf } from '#/features/funding/state/manuals';
 import { StringConst } from '#/localization/texts';
 import { useAppSelector } from '#/services/store';
-import { downloadFileToDevice, loadPdf } from '#/shell/downloads';
+import { downloadFileToDevice } from '#/shell/downloads';
 import { useRouteParams } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
 import { ToastHolder, ToastType } from '#/shell/toast';
@@ -12,20 +12,8 @@ import { ToastHolder, ToastType } from '#/shell/toast';
 export function useDepositInstructions() {
   const { url, id } = useRouteParams(AppRoute.DEPOSIT_INSTRUCTIONS);
   const bank = useAppSelector(FundSelector.getBankList).find(({ entryId }) => entryId === Number(id));
-  const [loaded, setLoaded] = useState<{ url: string; document?: string }>();
-
-  useEffect(() => {
-    let isWanted = true;
-    const finish = (document?: string) => isWanted && setLoaded({ url, document });
-    loadPdf(url).then(finish, () => finish());
-    return () => {
-      isWanted = false;
-    };
-  }, [url]);
-
   return {
-    isLoading: loaded?.url !== url,
-    document: loaded?.document,
+    ...useDocument(url),
     downloadUserManual: async () => {
       if (!bank) return;
       const fileName = manualFileName(bank);

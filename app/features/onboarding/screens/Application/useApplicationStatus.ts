@@ -1,0 +1,41 @@
+import { getApplicationStatusLabel } from '#/features/onboarding/state/applicationLabel';
+import {
+  ZID_APPLICATION_APPROVED_STATUSES,
+  ZID_APPLICATION_REJECTED_STATUSES,
+  ZID_APPLICATION_UNDER_REVIEW_STATUSES,
+} from '#/features/onboarding/state/applicationStatuses';
+import { OnboardingSelectors } from '#/features/onboarding/state/onboardingSelectors';
+import { StringConst } from '#/localization/texts';
+import { useAppSelector } from '#/services/store';
+import { Images } from '#/shell/images';
+import { Colors, type ThemeMode } from '#/shell/theme';
+
+const { Onboarding } = StringConst;
+
+/** What a person is told of the application that was opened last. */
+export function useApplicationStatus(theme: ThemeMode) {
+  const activeApplication = useAppSelector(OnboardingSelectors.getActiveApplication);
+  const { appStatus } = activeApplication;
+  const { toast, background, text } = Colors[theme];
+  const isApproved = ZID_APPLICATION_APPROVED_STATUSES.includes(appStatus);
+  return {
+    activeApplication,
+    isApproved,
+    isRejected: ZID_APPLICATION_REJECTED_STATUSES.includes(appStatus),
+    isUnderReview: ZID_APPLICATION_UNDER_REVIEW_STATUSES.includes(appStatus),
+    label: getApplicationStatusLabel(appStatus),
+    ...(isApproved
+      ? {
+          image: Images.success,
+          title: Onboarding.appApproved,
+          bgColor: toast.success.secondary,
+          textColor: background.bgBrand,
+        }
+      : {
+          image: Images.underReview,
+          title: Onboarding.appPending,
+          bgColor: toast.warning.secondary,
+          textColor: text.textStatusReview,
+        }),
+  };
+}

@@ -1,0 +1,122 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, type ScrollView } from 'react-native';
+import { downloadSingleAgreementPdf } from '#/features/onboarding/state/agreementDocuments';
+import type { QuestionInfo } from '#/features/onboarding/state/formRecord';
+import { OnboardingSelectors } from '#/features/onboarding/state/onboardingSelectors';
+import { OnboardingActions } from '#/features/onboarding/state/onboardingSlice';
+import { checkFEValidations, checkRequired, type Mark } from '#/features/onboarding/state/pageChecks';
+import { savePage } from '#/features/onboarding/state/pageSaving';
+import { submitApplication } from '#/features/onboarding/state/submission';
+import { StringConst } from '#/localization/texts';
+import { dispatch, getStorage, useAppSelector } from '#/services/store';
+import { FullScreenIndicatorHolder } from '#/shell/indicator';
+import { navigateWithReplace } from '#/shell/navigation';
+import { AppRoute } from '#/shell/routes';
+import { ToastHolder, ToastType } from '#/shell/toast';
+import { useForm } from './useForm';
+
+const { Common, Onboarding } = StringConst;
+
+/** Shows what is wrong, and gives whether nothing is. */
+function show(marks: Mark[]): boolean {
+  dispatch(OnboardingActions.updatedMultipleErrorForFields(marks));
+  return !marks.some(({ error }) => error);
+}
+
+const answersNow = () => getStorage()?.onboarding.answerData ?? {};
+
+function areValid(page: readonly QuestionInfo[]): boolean {
+  const { activeApplication, digiLockerFlow = false, questionList = [] } = getStorage()?.onboarding ?? {};
+  const circumstances = {
+    formId: activeApplication?.formId,
+    isDigiLocker: digiLockerFlow,
+    questions: questionList,
+  };
+  return show(checkFEValidations(page, answersNow(), circumstances));
+}
+
+async function saveAgreements(questions: readonly QuestionInfo[]) {
+  try {
+    for (const { label } of questions) await downloadSingleAgreementPdf(label);
+    ToastHolder.toastMessage({ type: ToastType.success, message: Common.agreementDownload });
+  } catch (failure) {
+    const reason = failure instanceof Error ? failure.message : '';
+    const message = `PDFs Download failed, please try again!${reason}`;
+    ToastHolder.toastMessage({ type: ToastType.fail, message });
+  }
+}
+
+/** Leads through the questionnaire page by page, each saved before the next, and submits it at the end. */
+export function useOnboardingV2() {
+  const scrollRef = useRef<ScrollView>(null);
+  const [activeIndex, setActiveIndex] = useState(0);
+  const [isFinalAgree, setIsFinalAgree] = useState(false);
+  const [finalAgreementError, setFinalAgreementError] = useState(false);
+  const [errorFocusSignal, setErrorFocusSignal] = useState(0);
+  const [isWorking, setWorking] = useState(false);
+  const { formPages, pageNames, retry } = useForm();
+  const isLoading = useAppSelector(OnboardingSelectors.getLoading);
+  const isBusy = isWorking || isLoading;
+  useEffect(() => {
+    if (!isBusy) return;
+    FullScreenIndicatorHolder.show();
+    return FullScreenIndicatorHolder.hide;
+  }, [isBusy]);
+
+  const page = formPages[activeIndex];
+  const questions = page?.questionList ?? [];
+  const isLastPage = activeIndex === formPages.length - 1;
+  const onSectionChange = () => scrollRef.current?.scrollTo({ y: 0, animated: true });
+
+  const work = async (task: () => Promise<void>) => {
+    setWorking(true);
+    await task().finally(() => setWorking(false));
+  };
+
+  const finish = async () => {
+    const { appUid } = getStorage()?.onboarding.activeApplication ?? {};
+    if (!(await submitApplication())) return;
+    navigateWithReplace(AppRoute.SIGN_IN_RESULT, {
+      title: Onboarding.successMessage,
+      message: `${Onboarding.yourApplicationNumber} ${appUid}`,
+      isFailure: false,
+    });
+  };
+
+  return {
+    scrollRef,
+    activeIndex,
+    page,
+    pageNames,
+    retry,
+    isLastPage,
+    buttonLabel: isLastPage ? Onboarding.submitForm : activeIndex === 1 ? Common.next : Common.continue,
+    showSecondaryButton: activeIndex > 0,
+    errorFocusSignal,
+    setIsFinalAgree,
+    finalAgreementError,
+    setFinalAgreementError,
+    onSectionChange,
+    onPrevious: () => setActiveIndex(activeIndex - 1),
+    onContinue: async () => {
+      if (!page || isBusy) return;
+      Keyboard.dismiss();
+      const isComplete = show(checkRequired(questions, answersNow()));
+      const isDeclared = isFinalAgree || !isLastPage;
+      setFinalAgreementError(!isDeclared);
+      if (!isComplete || !isDeclared) {
+        setErrorFocusSignal((signal) => signal + 1);
+        return;
+      }
+      if (!areValid(questions)) return;
+      await work(async () => {
+        if (!(await savePage(questions))) return;
+        if (isLastPage) return finish();
+        dispatch(OnboardingActions.resetSubmission());
+        setActiveIndex(activeIndex + 1);
+        onSectionChange();
+      });
+    },
+    downloadAllDocuments: () => work(() => saveAgreements(questions)),
+  };
+}

@@ -1,0 +1,65 @@
+import { StringConst } from '#/localization/texts';
+import { currentSession } from '#/services/session';
+import { dispatch, getStorage } from '#/services/store';
+import { NON_RESIDENT_INDIAN_FORM } from '#/shell/constants';
+import { ToastHolder, ToastType } from '#/shell/toast';
+import { ZID_APPLICATION_IN_PROGRESS_STATUSES } from './applicationStatuses';
+import { OnboardingActions } from './onboardingSlice';
+import { CHECK_RELATIONS, CUSTODIAN_RELATIONS } from './relations';
+import { SubmitFormModel } from './requests';
+
+/** The application whose submission may have arrived though nobody has confirmed it. */
+let unconfirmed: string | undefined;
+
+/** Whether the service already has an application as a submitted one. */
+async function isSubmitted(id: string) {
+  const { response } = await dispatch(OnboardingActions.applicationListRequest()).unwrap();
+  const application = response.getData.find(({ appId }) => appId === id);
+  return Boolean(application && !ZID_APPLICATION_IN_PROGRESS_STATUSES.includes(application.appStatus));
+}
+
+/** Submits an application once, and gives whether it is. */
+async function submit(id: string): Promise<boolean> {
+  if (unconfirmed === id && (await isSubmitted(id))) return true;
+  unconfirmed = undefined;
+  const outcome = await dispatch(OnboardingActions.submitFormRequest(SubmitFormModel.getObject(id)));
+  if (OnboardingActions.submitFormRequest.rejected.match(outcome)) {
+    if (!outcome.payload?.isRefused) unconfirmed = id;
+    throw new Error('Not submitted');
+  }
+  const { isSuccess } = outcome.payload.response;
+  if (!isSuccess)
+    ToastHolder.toastMessage({ type: ToastType.fail, message: StringConst.ApiError.somethingWentWrong });
+  return isSuccess;
+}
+
+/** Has the person checked, which may ask for their documents to be verified. */
+async function checkBackground(id: string) {
+  const request = SubmitFormModel.getObject(id, CHECK_RELATIONS);
+  const { response } = await dispatch(OnboardingActions.submitBgCheckRequest(request)).unwrap();
+  const [applicant] = response.getApplication?.getApplicants ?? [];
+  if (applicant?.getLatestBackgroundCheck?.getGlobalIdStatus !== 'DOCUMENTATION_REQUIRED') return;
+  const documents = SubmitFormModel.getObject(id, CHECK_RELATIONS, 'primary');
+  await dispatch(OnboardingActions.submitVerifyDocumentsRequest(documents));
+}
+
+/**
+ * Submits the open application and hands it on. Gives whether it is submitted; what follows may fail without the
+ * person having to do anything.
+ */
+export async function submitApplication(): Promise<boolean> {
+  const session = currentSession();
+  const { appId = '', formId } = getStorage()?.onboarding.activeApplication ?? {};
+  let isDone = false;
+  try {
+    isDone = await submit(appId);
+    if (!isDone || formId === NON_RESIDENT_INDIAN_FORM) return isDone;
+    await checkBackground(appId);
+  } catch {
+    // The custodian hears of the application whatever became of it.
+  }
+  if (session !== currentSession()) return false;
+  const request = SubmitFormModel.getObject(appId, CUSTODIAN_RELATIONS);
+  await dispatch(OnboardingActions.submitCustodianSendRequest(request));
+  return isDone;
+}
