@@ -15,6 +15,7 @@ import * as navigation from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
 import { Colors, useTheme } from '#/shell/theme';
 import { AuthNavigator } from './AuthNavigator';
+import { followBrowserLinks } from './browserLinks';
 import { GuardedScreen } from './FailureViews';
 import { HomeNavigator } from './HomeNavigator';
 import { LaunchNavigator } from './LaunchNavigator';
@@ -35,10 +36,7 @@ const screens: readonly [name: string, screen: ComponentType][] = [
 // A developer or a test can open a screen that no menu leads to yet: `navigation.navigateWithPush('Reports')`.
 if (AppConst.isDevelopment) Object.assign(globalThis, { navigation });
 
-/**
- * Links that come while the app runs. In a browser there are none: its own history would lead back into a session that
- * has ended.
- */
+/** Links that come while the app runs. */
 const linking = platform === 'web' ? undefined : { ...getLinkConfiguration(), getInitialURL: () => null };
 
 /** The root of all screens. */
@@ -50,6 +48,7 @@ export function AppNavigator() {
     // A link that still waits for the person to prove who they are goes on waiting while there is no connection.
     return () => closeHome(true);
   }, []);
+  useEffect(() => (platform === 'web' ? followBrowserLinks() : undefined), []);
   const { background, button, text } = Colors[theme];
   return (
     <NavigationContainer

@@ -46,7 +46,7 @@ export function ApplicationStatusScreen() {
               {Onboarding.forAssistance}
             </CustomText>
           )}
-          {status.isApproved && <CustomButton onPress={clearAuthTokens}>{Auth.signIn}</CustomButton>}
+          {status.isApproved && <CustomButton style={local.button} onPress={clearAuthTokens}>{Auth.signIn}</CustomButton>}
         </View>
       </CustomSafeAreaView>
     </View>
@@ -54,5 +54,6 @@ export function ApplicationStatusScreen() {
 }
 
 const local = StyleSheet.create({
+  button: { alignSelf: 'stretch' },
   picture: { width: scale(180), height: scale(180), resizeMode: 'contain' },
 });
