@@ -46,7 +46,11 @@ export function ApplicationStatusScreen() {
               {Onboarding.forAssistance}
             </CustomText>
           )}
-          {status.isApproved && <CustomButton style={local.button} onPress={clearAuthTokens}>{Auth.signIn}</CustomButton>}
+          {status.isApproved && (
+            <CustomButton style={local.button} onPress={clearAuthTokens}>
+              {Auth.signIn}
+            </CustomButton>
+          )}
         </View>
       </CustomSafeAreaView>
     </View>
