@@ -83,6 +83,8 @@ export const YupError = {
   requireSWIFT: 'Bank SWIFT code not found. Please provide the SWIFT code manually.',
   validSWIFT: 'Please enter a valid SWIFT code.',
   nomineeNotHundred: 'Total percentage of all nominees must be 100%',
+  invalidShare: 'Invalid share percentage',
+  shareTooLarge: 'Invalid share percentage, it should be less than or equal to {most}',
   nomineeNotInteger: 'Share percentage cannot be a decimal',
   noSpacesAllowedPhone: 'Spaces are not allowed in the mobile number field',
   noSpacesAllowedAccountNumber: 'Bank account number should not contain spaces.',

@@ -2,7 +2,12 @@ import { dispatch, getStorage } from '#/services/store';
 import { isDeepEqual } from '#/shell/deepEqual';
 import { type AnswerEntry, type AnswerValue, FieldOperationType, isAnswered } from './answerEntries';
 import type { QuestionInfo } from './formRecord';
-import { DIGILOCKER_PREFILLED_IDS, RESIDENT_NATIONAL_NUMBER, RESIDENT_PAN_NUMBER } from './identifiers';
+import {
+  DIGILOCKER_PREFILLED_IDS,
+  FieldIdentifiers,
+  RESIDENT_NATIONAL_NUMBER,
+  RESIDENT_PAN_NUMBER,
+} from './identifiers';
 import { OnboardingSelectors } from './onboardingSelectors';
 import { OnboardingActions } from './onboardingSlice';
 import { allBelow } from './questionRules';
@@ -24,6 +29,17 @@ export function deleteAnswer(questionId = '') {
 
 /** An answer that is saved while an earlier one is being deleted could go with it. */
 export const deletionsEnded = () => Promise.all(deletions);
+
+/** Shares that have come to make a hundred are right, whichever of them was called wrong. */
+function acceptShares(siblings: readonly QuestionInfo[]) {
+  const { answerData, failedSubmittedAnswerData: messages } = getStorage()?.onboarding ?? {};
+  const shares = siblings
+    .filter(({ systemIdentifier }) => systemIdentifier === FieldIdentifiers.SHARE_PERCENT)
+    .map(({ queId = '' }) => queId);
+  const total = shares.reduce((sum, id) => sum + Number(answerData?.[id]?.answer ?? 0), 0);
+  if (total === 100 && shares.some((id) => messages?.[id]))
+    dispatch(OnboardingActions.updatedMultipleErrorForFields(shares.map((field) => ({ field }))));
+}
 
 /**
  * Takes the person's answer to a question, and with it empties all that depended on the one before. No answer at all
@@ -56,5 +72,6 @@ export function answerQuestion(
     if (twin?.queId) set(twin.queId, answer);
   }
   dispatch(OnboardingActions.updateAnswerData(entries));
+  acceptShares(siblings);
   if (answer === undefined) deleteAnswer(id);
 }

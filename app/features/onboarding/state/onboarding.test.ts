@@ -1,18 +1,12 @@
-import { Hono } from 'hono';
 import { store } from '#/root/store';
-import { startNewSession } from '#/services/session';
-import { blankTokens, setAuthTokens } from '#/services/tokens';
 import { MediaInfo } from '#/shell/mediaInfo';
-import { opening } from '../../../../sandbox/services/opening';
-import { users } from '../../../../sandbox/services/users';
-import { type Person, World } from '../../../../sandbox/world';
-import { stubTransport } from '../../../../tests/transport';
+import type { Person, World } from '../../../../sandbox/world';
+import { connectOpeningService, loadApplication, loadForm } from '../../../../tests/openingService';
 import { FieldOperationType } from './answerEntries';
 import { answerQuestion, deletionsEnded } from './answering';
 import { OnboardingSelectors } from './onboardingSelectors';
 import { OnboardingActions } from './onboardingSlice';
-import { DETAIL_RELATIONS, FORM_RELATIONS } from './relations';
-import { IdFormModel, SubmitAnswerModel, SubmitMultipleAnswerModel } from './requests';
+import { SubmitAnswerModel, SubmitMultipleAnswerModel } from './requests';
 
 const { dispatch, getState } = store;
 const { MODIFIED, SAVED } = FieldOperationType;
@@ -22,27 +16,9 @@ let person: Person;
 /** Keeps the service from answering until it is called. */
 let hold: Promise<void> | undefined;
 
-/** Every call goes to the sandbox's account-opening service, without a network between. */
 beforeEach(() => {
-  startNewSession();
-  world = new World();
-  person = world.personBy('priya@example.test') as Person;
-  const accessToken = world.tokens.issue(person.id, 'access').token;
-  setAuthTokens({ ...blankTokens(), accessToken, refreshToken: 'r' });
   hold = undefined;
-  const service = new Hono().route('/', users(world)).route('/', opening(world));
-  stubTransport(async ({ method, path, headers, body }) => {
-    const waitsFor = path.includes('delete-answer') ? hold : undefined;
-    const isForm = body instanceof FormData;
-    const { 'content-type': type, ...others } = headers;
-    const answer = await service.request(`/${path}`, {
-      method,
-      headers: isForm ? others : { ...others, 'content-type': 'application/json' },
-      body: isForm ? body : body ? JSON.stringify(body) : undefined,
-    });
-    await waitsFor;
-    return { status: answer.status, body: await answer.json() };
-  });
+  ({ world, person } = connectOpeningService((path) => (path.includes('delete-answer') ? hold : undefined)));
 });
 
 const application = () => {
@@ -50,15 +26,7 @@ const application = () => {
   if (!open) throw new Error('no application');
   return open;
 };
-const load = async () => {
-  const id = String(application().id);
-  await dispatch(
-    OnboardingActions.singleApplicationDetailRequest(IdFormModel.getObject(DETAIL_RELATIONS, id)),
-  );
-};
-const loadForm = async () => {
-  await dispatch(OnboardingActions.formListRequest(IdFormModel.getObject(FORM_RELATIONS, '', '210')));
-};
+const load = () => loadApplication(application());
 
 const state = () => getState().onboarding;
 const questions = (identifier: string) =>
