@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import type { FormPage, QuestionInfo } from '#/features/onboarding/state/formRecord';
 import { OnboardingSelectors } from '#/features/onboarding/state/onboardingSelectors';
 import { isComplete, isVisible } from '#/features/onboarding/state/questionRules';
+import { signaturesDrawn } from '#/features/onboarding/state/signatures';
 import { getStorage, useAppSelector } from '#/services/store';
 import type { FormFieldsHandle } from './FormFields/FormFields';
 
@@ -48,8 +49,9 @@ export function useSections({ page, errorFocusSignal, onSectionChange }: Params)
   const [highlighted, setHighlighted] = useState<Place>();
   const handles = useRef(new Map<number, FormFieldsHandle>());
 
-  const goTo = (place: Place) => {
+  const goTo = async (place: Place) => {
     const { section, question } = place;
+    if (section !== openSection) await signaturesDrawn();
     const focus = () =>
       requestAnimationFrame(() => handles.current.get(section)?.focusField(question.queId ?? ''));
     setOpenSection(section);
@@ -66,7 +68,7 @@ export function useSections({ page, errorFocusSignal, onSectionChange }: Params)
   });
   const pageName = page?.pageName;
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page is entered when its name changes
-  useEffect(() => enter(), [pageName]);
+  useEffect(() => void enter(), [pageName]);
 
   const showFailure = useEffectEvent(() => {
     const [failed] = readPage(page).failed;
@@ -89,7 +91,8 @@ export function useSections({ page, errorFocusSignal, onSectionChange }: Params)
       if (handle) handles.current.set(section, handle);
       else handles.current.delete(section);
     },
-    onHeaderPress: (section: number) => {
+    onHeaderPress: async (section: number) => {
+      await signaturesDrawn();
       const isOpen = section === openSection;
       setOpenSection(isOpen ? CLOSED : section);
       setHighlighted(isOpen ? undefined : readPage(page).gaps.find((gap) => gap.section === section));

@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { OnboardingSelectors } from '#/features/onboarding/state/onboardingSelectors';
-import { OnboardingActions } from '#/features/onboarding/state/onboardingSlice';
 import { store } from '#/root/store';
 import { connectOpeningService, loadApplication, loadForm } from '../../../../../tests/openingService';
 import { NominationDetails } from './NominationDetails';

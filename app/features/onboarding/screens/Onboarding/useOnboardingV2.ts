@@ -6,6 +6,7 @@ import { OnboardingSelectors } from '#/features/onboarding/state/onboardingSelec
 import { OnboardingActions } from '#/features/onboarding/state/onboardingSlice';
 import { checkFEValidations, checkRequired, type Mark } from '#/features/onboarding/state/pageChecks';
 import { savePage } from '#/features/onboarding/state/pageSaving';
+import { signaturesDrawn } from '#/features/onboarding/state/signatures';
 import { submitApplication } from '#/features/onboarding/state/submission';
 import { StringConst } from '#/localization/texts';
 import { dispatch, getStorage, useAppSelector } from '#/services/store';
@@ -97,10 +98,14 @@ export function useOnboardingV2() {
     finalAgreementError,
     setFinalAgreementError,
     onSectionChange,
-    onPrevious: () => setActiveIndex(activeIndex - 1),
+    onPrevious: async () => {
+      await signaturesDrawn();
+      setActiveIndex(activeIndex - 1);
+    },
     onContinue: async () => {
       if (!page || isBusy) return;
       Keyboard.dismiss();
+      await signaturesDrawn();
       const isComplete = show(checkRequired(questions, answersNow()));
       const isDeclared = isFinalAgree || !isLastPage;
       setFinalAgreementError(!isDeclared);
