@@ -65,6 +65,7 @@ export function CustomDropdownBottomSheet<Option>({
       {isSearchable && !hideSearch && (
         <CustomInput
           leftIcon={{ icon: Svgs.SearchIcon }}
+          aria-label={StringConst.Search.search}
           isRequired={false}
           defaultValue={searchText}
           onChangeText={setSearchText}
