@@ -54,6 +54,7 @@ export const settingsFor = (url: string) => ({
   HELP_URL: `${url}/files/help`,
   ABOUT_URL: `${url}/files/about`,
   DISCLAIMER_URL: `${url}/files/disclaimer`,
+  ASSETS_URL: `${url}/files/`,
   AGREEMENT_URL: `${url}/files/`,
   TRANSFER_FORM_URL: `${url}/files/Transfer_Initiation_Form.pdf`,
   GLOMO_CIPHER_KEY: CIPHER_KEY,

@@ -8,9 +8,12 @@ import { FundingHistoryScreen } from '#/features/funding/screens/FundingHistory/
 import { GlomoPayScreen } from '#/features/funding/screens/GlomoPay/GlomoPayScreen';
 import { WithdrawFundConfirmScreen } from '#/features/funding/screens/Withdraw/WithdrawFundConfirmScreen';
 import { WithdrawFundScreen } from '#/features/funding/screens/Withdraw/WithdrawFundScreen';
+import { LearningCenterScreen } from '#/features/learning/screens/LearningCenter/LearningCenterScreen';
+import { PlayTutorialScreen } from '#/features/learning/screens/PlayTutorial/PlayTutorialScreen';
 import { EditWatchListScreen } from '#/features/market/screens/EditWatchList/EditWatchListScreen';
 import { SearchScreen } from '#/features/market/screens/Search/SearchScreen';
 import { StockDetailScreen } from '#/features/market/screens/StockDetail/StockDetailScreen';
+import { NewsDetailsScreen } from '#/features/news/screens/NewsDetails/NewsDetailsScreen';
 import { ApplicationListScreen } from '#/features/onboarding/screens/Application/ApplicationListScreen';
 import { FundsScreen } from '#/features/profile/screens/Funds/FundsScreen';
 import { ChangePasswordScreen } from '#/features/signin/screens/ChangePassword/ChangePasswordScreen';
@@ -33,7 +36,7 @@ const screens: readonly [name: string, screen: ComponentType][] = [
   [AppRoute.HELP_CENTER, EmptyScreen],
   [AppRoute.WEBVIEW, WebViewScreen],
   [AppRoute.NEWS, EmptyScreen],
-  [AppRoute.NEWS_DETAIL, EmptyScreen],
+  [AppRoute.NEWS_DETAIL, NewsDetailsScreen],
   [AppRoute.SEARCH, SearchScreen],
   [AppRoute.STOCK_DETAIL, StockDetailScreen],
   [AppRoute.CHANGE_PASSWORD, ChangePasswordScreen],
@@ -42,7 +45,7 @@ const screens: readonly [name: string, screen: ComponentType][] = [
   [AppRoute.WITHDRAW_FUNDS, WithdrawFundScreen],
   [AppRoute.WITHDRAW_FUNDS_CONFIRM, WithdrawFundConfirmScreen],
   [AppRoute.EDIT_WATCH_LIST, EditWatchListScreen],
-  [AppRoute.LEARNING_CENTER, EmptyScreen],
+  [AppRoute.LEARNING_CENTER, LearningCenterScreen],
   [AppRoute.IPO, EmptyScreen],
   [AppRoute.CHART_PATTERN, EmptyScreen],
   [AppRoute.CATEGORY_PATTERN, EmptyScreen],
@@ -56,7 +59,7 @@ const screens: readonly [name: string, screen: ComponentType][] = [
   [AppRoute.CLOSE_ACCOUNT, EmptyScreen],
   [AppRoute.APPLICATION_LIST, ApplicationListScreen],
   [AppRoute.FUNDING_HISTORY, FundingHistoryScreen],
-  [AppRoute.PLAY_TUTORIAL, EmptyScreen],
+  [AppRoute.PLAY_TUTORIAL, PlayTutorialScreen],
   [AppRoute.REPORTS, EmptyScreen],
   [AppRoute.DEPOSIT_INSTRUCTIONS, DepositInstructionsScreen],
   [AppRoute.SECTOR_BREAKDOWN, EmptyScreen],

@@ -43,6 +43,8 @@ export const AppConst = Object.freeze({
   /** The branches of resident and of non-resident Indians. */
   branchIdRI: setting('BRANCH_ID_RI'),
   branchIdNRI: setting('BRANCH_ID_NRI'),
+  /** The operator's videos and their pictures. */
+  assetsUrl: setting('ASSETS_URL'),
   helpEmail: setting('HELP_EMAIL'),
   googlePlaceApiKey: setting('GOOGLE_PLACE_API_KEY'),
   glomoCipherKey: setting('GLOMO_CIPHER_KEY'),

@@ -1,6 +1,10 @@
+import { readFile } from 'node:fs/promises';
 import { Hono } from 'hono';
 import { documentOf } from '../manuals';
 import { newsPicture } from './news';
+
+/** A short clip that serves for every tutorial. */
+const tutorial = 'sandbox/tutorial.mp4';
 
 const page = (title: string, text: string) =>
   `<!doctype html><html><head><title>${title}</title></head><body><h1>${title}</h1>${text}</body></html>`;
@@ -29,6 +33,12 @@ export function files() {
     context.body(newsPicture(Number.parseInt(context.req.param('file'), 10)), 200, {
       'content-type': 'image/svg+xml',
     }),
+  );
+  app.get('/assets/lumeno-app/:file', async (context) =>
+    context.body(new Uint8Array(await readFile(tutorial)), 200, { 'content-type': 'video/mp4' }),
+  );
+  app.get('/assets/lumeno-app/thumbnails+new/:file', (context) =>
+    context.body(newsPicture(context.req.param('file').length), 200, { 'content-type': 'image/svg+xml' }),
   );
   app.get('/:name', (context) => {
     const name = context.req.param('name');

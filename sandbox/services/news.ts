@@ -13,6 +13,7 @@ const stories: readonly [title: string, type: string, ...paragraphs: string[]][]
     'Earnings',
     '{company} now expects to earn more this year than it said in October.',
     'Orders of the last quarter were "well above plan", its finance chief said, & margins held.',
+    'Traders of {ticker}{unsaid} called it <b>a relief</b>.',
   ],
   [
     'Why {company} moved today',
@@ -50,6 +51,12 @@ export function news(world: World) {
     const other = companies[(id * 11) % companies.length] as Company;
     const [title, type, ...paragraphs] = stories[id % stories.length] as (typeof stories)[number];
     const told = (text: string) => text.replaceAll('{company}', name).replaceAll('{place}', 'New York');
+    const values = {
+      company: { value: name },
+      place: { value: 'New York' },
+      ticker: { value: symbol },
+      unsaid: {},
+    };
     const released = new Date(Math.floor(world.clock.now() / HOUR) * HOUR - id * HOUR).toISOString();
     const picture = { url: `${origin}/files/news/${id}.svg`, width: 640, height: 360 };
     return {
@@ -72,7 +79,7 @@ export function news(world: World) {
         type: 'paragraph',
         body,
         data: body.includes('{')
-          ? { company: { value: name }, ...(body.includes('{place}') && { place: { value: 'New York' } }) }
+          ? Object.fromEntries(Object.entries(values).filter(([key]) => body.includes(`{${key}}`)))
           : undefined,
       })),
       types: [type],
