@@ -8,12 +8,18 @@ import { FundingHistoryScreen } from '#/features/funding/screens/FundingHistory/
 import { GlomoPayScreen } from '#/features/funding/screens/GlomoPay/GlomoPayScreen';
 import { WithdrawFundConfirmScreen } from '#/features/funding/screens/Withdraw/WithdrawFundConfirmScreen';
 import { WithdrawFundScreen } from '#/features/funding/screens/Withdraw/WithdrawFundScreen';
+import { ChartPatternScreen } from '#/features/insights/screens/ChartPattern/ChartPatternScreen';
+import { SingleCategoryPatternScreen } from '#/features/insights/screens/ChartPattern/SingleCategoryPatternScreen';
+import { FiiDiiScreen } from '#/features/insights/screens/FiiDii/FiiDiiScreen';
+import { IpoScreen } from '#/features/insights/screens/Ipo/IpoScreen';
+import { SectorialPerformanceScreen } from '#/features/insights/screens/Sectorial/SectorialPerformanceScreen';
 import { LearningCenterScreen } from '#/features/learning/screens/LearningCenter/LearningCenterScreen';
 import { PlayTutorialScreen } from '#/features/learning/screens/PlayTutorial/PlayTutorialScreen';
 import { EditWatchListScreen } from '#/features/market/screens/EditWatchList/EditWatchListScreen';
 import { SearchScreen } from '#/features/market/screens/Search/SearchScreen';
 import { StockDetailScreen } from '#/features/market/screens/StockDetail/StockDetailScreen';
 import { NewsDetailsScreen } from '#/features/news/screens/NewsDetails/NewsDetailsScreen';
+import { NewsListScreen } from '#/features/news/screens/NewsList/NewsListScreen';
 import { ApplicationListScreen } from '#/features/onboarding/screens/Application/ApplicationListScreen';
 import { FundsScreen } from '#/features/profile/screens/Funds/FundsScreen';
 import { ChangePasswordScreen } from '#/features/signin/screens/ChangePassword/ChangePasswordScreen';
@@ -35,7 +41,7 @@ const screens: readonly [name: string, screen: ComponentType][] = [
   [AppRoute.SECURITY, EmptyScreen],
   [AppRoute.HELP_CENTER, EmptyScreen],
   [AppRoute.WEBVIEW, WebViewScreen],
-  [AppRoute.NEWS, EmptyScreen],
+  [AppRoute.NEWS, NewsListScreen],
   [AppRoute.NEWS_DETAIL, NewsDetailsScreen],
   [AppRoute.SEARCH, SearchScreen],
   [AppRoute.STOCK_DETAIL, StockDetailScreen],
@@ -46,11 +52,11 @@ const screens: readonly [name: string, screen: ComponentType][] = [
   [AppRoute.WITHDRAW_FUNDS_CONFIRM, WithdrawFundConfirmScreen],
   [AppRoute.EDIT_WATCH_LIST, EditWatchListScreen],
   [AppRoute.LEARNING_CENTER, LearningCenterScreen],
-  [AppRoute.IPO, EmptyScreen],
-  [AppRoute.CHART_PATTERN, EmptyScreen],
-  [AppRoute.CATEGORY_PATTERN, EmptyScreen],
-  [AppRoute.SECTORIAL, EmptyScreen],
-  [AppRoute.FIIDII, EmptyScreen],
+  [AppRoute.IPO, IpoScreen],
+  [AppRoute.CHART_PATTERN, ChartPatternScreen],
+  [AppRoute.CATEGORY_PATTERN, SingleCategoryPatternScreen],
+  [AppRoute.SECTORIAL, SectorialPerformanceScreen],
+  [AppRoute.FIIDII, FiiDiiScreen],
   [AppRoute.ACCOUNT, EmptyScreen],
   [AppRoute.FUNDS, FundsScreen],
   [AppRoute.SETTINGS, EmptyScreen],

@@ -1,10 +1,14 @@
-import { expect, TRADING_HOURS, test } from './app';
+import { type App, expect, TRADING_HOURS, test } from './app';
 
 test.use({ time: TRADING_HOURS });
 
+/** The newest that is titled like this. */
+const openArticle = (app: App, title: RegExp) =>
+  app.page.getByRole('button', { name: title }).first().click();
+
 test('an article, the stock that it is about, and the same article again', async ({ app, sandbox }) => {
   await app.enter();
-  await app.press(/raises its outlook/);
+  await openArticle(app, /raises its outlook/);
   await app.heading('News');
   const article = app.page.frameLocator('iframe[title*=outlook]');
   await expect(article.getByText('called it <b>a relief</b>.')).toBeVisible();
@@ -22,9 +26,9 @@ test('an article, the stock that it is about, and the same article again', async
 
   // Whoever leaves one article for another never sees the first.
   const answerLate = sandbox.line.hold('article-by-id');
-  await app.press(/raises its outlook/);
+  await openArticle(app, /raises its outlook/);
   await app.press('Back');
-  await app.press(/moved today/);
+  await openArticle(app, /moved today/);
   await app.page.locator('iframe[title*=moved]').waitFor();
   answerLate();
   await expect
@@ -34,7 +38,7 @@ test('an article, the stock that it is about, and the same article again', async
   await app.press('Back');
 
   sandbox.line.break({ path: 'article-by-id', answer: { status: 500 } });
-  await app.press(/buy back shares/);
+  await openArticle(app, /buy back shares/);
   await app.sees('Something went wrong');
   sandbox.line.mend();
   await app.setVisible(false);
@@ -65,7 +69,7 @@ test.describe('on a small phone', () => {
   test.use({ viewport: { width: 360, height: 640 } });
   test('articles and tutorials fit', async ({ app }) => {
     await app.enter();
-    await app.press(/raises its outlook/);
+    await openArticle(app, /raises its outlook/);
     await app.page.locator('iframe[title*=outlook]').waitFor();
     await app.look('article-small');
     await app.press('Back');

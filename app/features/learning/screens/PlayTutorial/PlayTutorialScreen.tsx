@@ -1,5 +1,5 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomHeader } from '#/components/CustomHeader/CustomHeader';
 import { useRouteParams } from '#/shell/navigation';
@@ -15,8 +15,9 @@ export function PlayTutorialScreen() {
   const { videoUrl } = useRouteParams(AppRoute.PLAY_TUTORIAL);
   const player = useVideoPlayer(videoUrl, (created) => {
     created.loop = true;
-    created.play();
   });
+  // A browser only plays what is on the page already.
+  useEffect(() => player.play(), [player]);
   const [room, setRoom] = useState({ width: 0, height: 0 });
   const width = Math.min(room.width, room.height * FRAME);
   return (
