@@ -58,7 +58,8 @@ export class App {
 
   /** A text on the screen; those of screens beneath don't count. */
   text = (text: string | RegExp) => this.page.getByText(text).filter({ visible: true }).first();
-  sees = (text: string | RegExp) => expect(this.text(text)).toBeVisible();
+  /** Looks twice as often as `expect`, which misses short messages on a slow machine. */
+  sees = (text: string | RegExp) => this.text(text).waitFor();
   heading = (name: string) => expect(this.page.getByRole('heading', { name, exact: true })).toBeVisible();
 
   /** Lets the device answer differently from now on. */
