@@ -11,7 +11,7 @@ interface CollapsableSectionProps {
   isExpanded?: boolean;
   isError?: boolean;
   isHighlighted?: boolean;
-  onPress: () => void;
+  onPress: () => unknown;
   children: ReactNode;
 }
 
@@ -58,6 +58,6 @@ const collapsableSectionStyles = (theme: ThemeMode) => {
     header: { flexDirection: 'row', alignItems: 'center', gap: scale(8), padding: scale(16) },
     title: { flex: 1, gap: scale(4) },
     hint: { color: text.textSecondary },
-    body: { padding: scale(16), paddingTop: 0 },
+    body: { padding: scale(16), paddingTop: scale(8) },
   });
 };

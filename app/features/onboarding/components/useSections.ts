@@ -54,6 +54,7 @@ export function useSections({ page, errorFocusSignal, onSectionChange }: Params)
     if (section !== openSection) await signaturesDrawn();
     const focus = () =>
       requestAnimationFrame(() => handles.current.get(section)?.focusField(question.queId ?? ''));
+    if (section !== openSection) await signaturesDrawn();
     setOpenSection(section);
     setHighlighted(place);
     if (section === openSection) focus();
@@ -62,7 +63,10 @@ export function useSections({ page, errorFocusSignal, onSectionChange }: Params)
 
   const enter = useEffectEvent(() => {
     const [gap] = readPage(page).gaps;
-    if (gap) return goTo(gap);
+    if (gap) {
+      goTo(gap);
+      return;
+    }
     setOpenSection(0);
     setHighlighted(undefined);
   });
