@@ -92,11 +92,11 @@ test('a resident goes from the documents to the application number', async ({ ap
   await app.type('Enter your name for signature', 'Nila Iyer');
   // The signature is drawn before its section closes.
   await app.press('Agreements');
-  await page.getByRole('checkbox').first().click();
+  await page.getByRole('checkbox', { name: 'I Agree and Sign' }).click();
   await app.press('Submit Form');
   await app.sees('Please accept agreement before submitting');
   await app.look('journey-4');
-  await page.getByRole('checkbox').last().click();
+  await page.getByRole('checkbox', { name: 'By signing' }).click();
   await app.press('Submit Form');
   await app.sees('Your application form has been submitted successfully.');
   await app.look('journey-end');
