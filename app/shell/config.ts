@@ -67,6 +67,8 @@ export const addresses = Object.freeze({
   iciciManual: setting('ICICI_MANUAL_URL'),
   kotakManual: setting('KOTAK_MANUAL_URL'),
   otherBankManual: setting('OTHER_BANK_MANUAL_URL'),
+  /** Shows a document of any address in a page. */
+  documentViewer: setting('DOCUMENT_VIEWER_URL'),
   iciciNetBanking: setting('ICICI_NET_BANKING_URL'),
   hdfcNetBanking: setting('HDFC_NET_BANKING_URL'),
   kotakNetBanking: setting('KOTAK_NET_BANKING_URL'),

@@ -7,7 +7,7 @@ import { AppRoute } from '#/shell/routes';
 type Taker = (address: string) => boolean;
 const takers = new Set<Taker>();
 
-/** Hears of every address that comes while a screen is open. One that the screen takes leads nowhere else. */
+/** Tells a screen of the addresses that come while it is open. One that it takes, by answering true, leads nowhere else. */
 export function takeLinks(taker: Taker) {
   takers.add(taker);
   return () => {

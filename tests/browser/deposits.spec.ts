@@ -111,6 +111,21 @@ test('the payment is for the bank that was quoted, whatever is chosen by then', 
   await provider(app).getByText('₹9,000 from HDFC BANK').waitFor();
 });
 
+test('a payment that is answered after the person has left opens no checkout', async ({ app, sandbox }) => {
+  await app.enter();
+  await app.goTo('DepositFunds');
+  await askForQuote(app);
+  await consent(app);
+  sandbox.line.break({ path: 'funds/deposit', delay: 1500 });
+  const answer = app.page.waitForResponse((response) => response.url().includes('funds/deposit'));
+  await proceed(app).click();
+  await app.goTo('Tab');
+  await answer;
+  await expect(app.page.getByRole('heading', { name: 'Receivable Amount' })).toHaveCount(0);
+  await app.atHome();
+  expect(await app.screen()).not.toBe('GlomoPayScreen');
+});
+
 test('what the funding service refuses', async ({ app, sandbox }) => {
   await app.enter();
   await app.goTo('DepositFunds');

@@ -25,11 +25,11 @@ export function useBankList() {
     onShowDeletePopup: setDeleteRecord,
     onClose: () => setDeleteRecord(undefined),
     onConfirmDelete: () => {
-      if (!deleteRecord) return;
+      if (!deleteRecord) return undefined;
       const { account = '', entryId = '' } = deleteRecord;
       const request = DeleteBankAccount.getObject(REASON, account);
-      dispatch(FundActions.deleteAccountRequest({ request, id: String(entryId) }));
       setDeleteRecord(undefined);
+      return dispatch(FundActions.deleteAccountRequest({ request, id: String(entryId) }));
     },
   };
 }
