@@ -117,6 +117,8 @@ test('the offline view does not swallow what became of a withdrawal', async ({ a
   await page.context().setOffline(true);
   await app.button('Retry').waitFor();
   await page.context().setOffline(false);
+  // The app starts anew.
+  await app.atHome();
   await app.heading('Withdrawal Not Confirmed');
 });
 
@@ -160,10 +162,14 @@ test('the history shows what was asked for, page by page', async ({ app, sandbox
   expect(pages).toEqual(pages.map((_, index) => String(index)));
 
   // The answer for all that is on its way counts no more once the rejected ones were asked for.
-  line.break({ path: 'withdraw/listing', delay: 1500, times: 1 });
+  const release = line.hold('withdraw/listing');
+  const before = asked().length;
   await scroll();
+  await expect.poll(() => asked().length).toBe(before + 1);
   await app.choose('Status', 'Rejected');
   await app.sees('Rejected');
-  await app.page.waitForResponse((response) => response.url().includes('statusMessage=ALL'));
+  const late = app.page.waitForResponse((response) => response.url().includes('statusMessage=ALL'));
+  release();
+  await late;
   await expect(app.page.getByText('Success')).toHaveCount(0);
 });

@@ -47,8 +47,9 @@ export function GlomoCheckout({
     report();
   };
   const onReturn = (address: string) => {
-    if (!address.startsWith(RETURN)) return false;
-    end(/[?&]success=true\b/.test(address) ? onSuccess : onFailure);
+    const [, success] = /[?&]success=(true|false)\b/.exec(address) ?? [];
+    if (!address.startsWith(RETURN) || !success) return false;
+    end(success === 'true' ? onSuccess : onFailure);
     return true;
   };
   const onLink = useEffectEvent(onReturn);
