@@ -71,6 +71,7 @@ test('a payment that the bank refuses, and one that the person closes', async ({
   sandbox.line.break({ path: 'checkout/pay', delay: 5000 });
   await askForQuote(app);
   await proceed(app).click();
+  await app.page.getByTitle('Payment Gateway').waitFor();
   await app.press('Close');
   await app.heading('Deposit Funds');
   expect(asha(app).account.cash).toBe(10_250.75);
