@@ -22,6 +22,11 @@ import { NewsDetailsScreen } from '#/features/news/screens/NewsDetails/NewsDetai
 import { NewsListScreen } from '#/features/news/screens/NewsList/NewsListScreen';
 import { ApplicationListScreen } from '#/features/onboarding/screens/Application/ApplicationListScreen';
 import { FundsScreen } from '#/features/profile/screens/Funds/FundsScreen';
+import { MoreScreen } from '#/features/profile/screens/More/MoreScreen';
+import { CloseAccountScreen } from '#/features/profile/screens/MyProfile/CloseAccountScreen';
+import { MyProfileScreen } from '#/features/profile/screens/MyProfile/MyProfileScreen';
+import { PersonalInformationScreen } from '#/features/profile/screens/MyProfile/PersonalInformationScreen';
+import { SupportScreen } from '#/features/profile/screens/MyProfile/SupportScreen';
 import { ChangePasswordScreen } from '#/features/signin/screens/ChangePassword/ChangePasswordScreen';
 import { BuySellFlowResultScreen } from '#/features/trading/screens/BuySell/BuySellFlowResultScreen';
 import { BuySellFlowScreen } from '#/features/trading/screens/BuySell/BuySellFlowScreen';
@@ -35,7 +40,7 @@ const Stack = createNativeStackNavigator();
 
 const screens: readonly [name: string, screen: ComponentType][] = [
   [AppRoute.TAB, TabNavigator],
-  [AppRoute.PERSONAL_INFORMATION, EmptyScreen],
+  [AppRoute.PERSONAL_INFORMATION, PersonalInformationScreen],
   [AppRoute.NOTIFICATIONS, EmptyScreen],
   [AppRoute.NOTIFICATION_SETTINGS, EmptyScreen],
   [AppRoute.SECURITY, EmptyScreen],
@@ -57,12 +62,12 @@ const screens: readonly [name: string, screen: ComponentType][] = [
   [AppRoute.CATEGORY_PATTERN, SingleCategoryPatternScreen],
   [AppRoute.SECTORIAL, SectorialPerformanceScreen],
   [AppRoute.FIIDII, FiiDiiScreen],
-  [AppRoute.ACCOUNT, EmptyScreen],
+  [AppRoute.ACCOUNT, MyProfileScreen],
   [AppRoute.FUNDS, FundsScreen],
-  [AppRoute.SETTINGS, EmptyScreen],
+  [AppRoute.SETTINGS, SupportScreen],
   [AppRoute.BUY_SELL, BuySellFlowScreen],
   [AppRoute.BUY_SELL_RESULT, BuySellFlowResultScreen],
-  [AppRoute.CLOSE_ACCOUNT, EmptyScreen],
+  [AppRoute.CLOSE_ACCOUNT, CloseAccountScreen],
   [AppRoute.APPLICATION_LIST, ApplicationListScreen],
   [AppRoute.FUNDING_HISTORY, FundingHistoryScreen],
   [AppRoute.PLAY_TUTORIAL, PlayTutorialScreen],
@@ -70,7 +75,7 @@ const screens: readonly [name: string, screen: ComponentType][] = [
   [AppRoute.DEPOSIT_INSTRUCTIONS, DepositInstructionsScreen],
   [AppRoute.SECTOR_BREAKDOWN, EmptyScreen],
   [AppRoute.STOCK_SCREENER, EmptyScreen],
-  [AppRoute.MORE_TAB_SCREEN, EmptyScreen],
+  [AppRoute.MORE_TAB_SCREEN, MoreScreen],
   [AppRoute.STOCK_VIEW_ALL, EmptyScreen],
   [AppRoute.GLOMO_SCREEN, GlomoPayScreen],
 ];

@@ -1,19 +1,9 @@
 import { useState } from 'react';
 import { CustomPopup } from '#/components/CustomPopup/CustomPopup';
-import { AuthActions } from '#/features/signin/state/authSlice';
+import { signOut } from '#/features/signin/state/signOut';
 import { StringConst } from '#/localization/texts';
-import { clearAuthTokens } from '#/services/session';
-import { dispatch } from '#/services/store';
-import { getRefreshToken } from '#/services/tokens';
 import { Svgs } from '#/shell/icons';
 import { Colors, scale, useTheme } from '#/shell/theme';
-
-/** Ends the session here at once, whatever becomes of it at the service. */
-export function signOutOfApplication() {
-  const token = getRefreshToken();
-  if (token) dispatch(AuthActions.qevLogoutRequest(token));
-  clearAuthTokens();
-}
 
 interface Props {
   message?: string;
@@ -21,10 +11,7 @@ interface Props {
 }
 
 /** The way out of account opening: an icon for the header, which asks first. */
-export function SignOut({
-  message = StringConst.Onboarding.logoutMessage,
-  onSignOut = signOutOfApplication,
-}: Props) {
+export function SignOut({ message = StringConst.Onboarding.logoutMessage, onSignOut = signOut }: Props) {
   const { theme } = useTheme();
   const [isAsking, setAsking] = useState(false);
   return (

@@ -6,22 +6,33 @@ import { Svgs } from '#/shell/icons';
 import { navigateWithParam } from '#/shell/navigation';
 import { Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
 
+interface ProfileOptionProps extends MenuRow {
+  /** What the row does instead of opening its screen. */
+  onPress?: () => void;
+  /** Stands behind the title. */
+  value?: string;
+}
+
 /** A row of the account's menus. */
-export function ProfileOption({ buttonTitle, icon: Icon, routeName, isHideArrow = false }: MenuRow) {
+export function ProfileOption({
+  buttonTitle,
+  icon: Icon,
+  routeName,
+  isHideArrow = false,
+  onPress = () => navigateWithParam(routeName),
+  value,
+}: ProfileOptionProps) {
   const { theme, styles } = useTheme(profileOptionStyles);
   const { textBrand, textPrimary } = Colors[theme].text;
   return (
-    <PressableOpacity
-      aria-label={buttonTitle}
-      onPress={() => navigateWithParam(routeName)}
-      style={styles.row}
-    >
+    <PressableOpacity aria-label={buttonTitle} onPress={onPress} style={styles.row}>
       <View style={styles.icon}>
         <Icon width={scale(30)} height={scale(30)} color={textBrand} />
       </View>
       <CustomText variant="h5" style={styles.title}>
         {buttonTitle}
       </CustomText>
+      {!!value && <CustomText variant="semiBoldXL">{value}</CustomText>}
       {!isHideArrow && <Svgs.ArrowRightIcon width={scale(14)} height={scale(15)} color={textPrimary} />}
     </PressableOpacity>
   );

@@ -10,7 +10,7 @@ import { middlewareHeaders } from '#/services/refresh';
 import { BaseResponse, ErrorResponse } from '#/services/responses';
 import { getAccessToken } from '#/services/tokens';
 import { AppConst } from '#/shell/config';
-import { DEFAULT_VALUE } from '#/shell/constants';
+import { DEFAULT_VALUE, NO_CACHE_HEADERS } from '#/shell/constants';
 import {
   AppForceUpdateResponse,
   AuthenticationTokenResponse,
@@ -35,7 +35,10 @@ const { get, post, put } = HttpMethodConst;
 const { ApiError } = StringConst;
 
 /** Credentials that a call is given by its caller go out as they are. */
-const given = (authorization: string) => ({ isUnauthorized: true, setting: { headers: { authorization } } });
+const given = (authorization: string) => ({
+  isUnauthorized: true,
+  setting: { headers: { ...NO_CACHE_HEADERS, authorization } },
+});
 const bearer = (token: string) => given(DEFAULT_VALUE.headerPrefix + token);
 const firm = () => ({ isUnauthorized: true, setting: { headers: { firm: AppConst.firm } } });
 

@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { CustomHeader } from '#/components/CustomHeader/CustomHeader';
 import { ProfileOption } from '#/features/profile/screens/ProfileOption';
+import { profileScreenStyles } from '#/features/profile/screens/profileScreen.styles';
 import { fundOptions } from '#/features/profile/state/menus';
 import { StringConst } from '#/localization/texts';
-import { Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
+import { useTheme } from '#/shell/theme';
 
 /** The ways to the person's money. */
 export function FundsScreen() {
@@ -19,9 +20,3 @@ export function FundsScreen() {
     </View>
   );
 }
-
-const profileScreenStyles = (theme: ThemeMode) =>
-  StyleSheet.create({
-    page: { flex: 1, backgroundColor: Colors[theme].background.bgPrimary },
-    rows: { padding: scale(24) },
-  });

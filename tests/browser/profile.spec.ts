@@ -1,0 +1,31 @@
+import { expect, test } from './app';
+
+test('the account’s menu leads to the profile, and out of the session at every service', async ({ app }) => {
+  await app.enter();
+  await app.press('More');
+  await app.sees('My Account');
+  await app.look('more');
+  await app.press('Settings');
+  await app.sees('English (US)');
+  await app.look('settings');
+  await app.press('Back');
+  await app.press('Profile');
+  await app.heading('My Profile');
+  await app.look('profile');
+  await app.press('Personal Info');
+  await expect(app.page.getByRole('textbox', { name: 'Email' })).toHaveValue('asha@trader.test');
+  await app.look('personal-info');
+  await app.press('Back');
+  await app.press('Close Your Account');
+  await app.sees('Close Your Trading Account');
+  await app.look('close-account');
+  await app.press('Back');
+  await app.press('Logout');
+  await app.look('logout');
+  await app.press('Yes');
+  await app.button('Sign In').or(app.button('Continue')).first().waitFor();
+  await app.open();
+  await app.press('Sign In');
+  await app.signIn('ravi@trader.test');
+  await app.sees('Important Disclosure');
+});
