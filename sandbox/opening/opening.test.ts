@@ -4,25 +4,11 @@ import { identity } from '../services/identity';
 import { opening } from '../services/opening';
 import { World } from '../world';
 import type { Application } from './application';
+import { typedAnswer } from './fillIn';
 import type { Question } from './formBuilder';
 
-/** Something that the service takes for each kind of question. */
-const typed: Readonly<Record<number, unknown>> = {
-  1: true,
-  2: 'nila@example.test',
-  4: '50',
-  12: '123456789',
-  13: 'IND',
-  15: '03/07/1990',
-  16: '+919876543210',
-};
-const numbers: Readonly<Record<string, string>> = {
-  'applicant.primary.document.id.number': 'ABCDE1234F',
-  'applicant.primary.document.id.aadhar.number': '234567890123',
-  'applicant.primary.address.home.zip': '560001',
-};
-const answerFor = ({ options, type_id, system_identifier }: Question) =>
-  options[0] ? String(options[0].id) : (typed[type_id] ?? numbers[system_identifier] ?? 'Text');
+const answerFor = (question: Question) =>
+  question.options[0] ? String(question.options[0].id) : typedAnswer(question);
 
 function desk(branch: string) {
   const world = new World();

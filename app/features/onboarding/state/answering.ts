@@ -71,7 +71,7 @@ export function answerQuestion(
     const twin = siblings.find(({ systemIdentifier }) => systemIdentifier === RESIDENT_NATIONAL_NUMBER);
     if (twin?.queId) set(twin.queId, answer);
   }
-  dispatch(OnboardingActions.updateAnswerData(entries));
+  if (Object.keys(entries).length) dispatch(OnboardingActions.updateAnswerData(entries));
   acceptShares(siblings);
   if (answer === undefined) deleteAnswer(id);
 }

@@ -83,4 +83,4 @@ export function FormFields({
   );
 }
 
-const styles = StyleSheet.create({ fields: { gap: scale(24) } });
+const styles = StyleSheet.create({ fields: { gap: scale(24), paddingTop: scale(10) } });

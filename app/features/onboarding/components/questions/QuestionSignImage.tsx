@@ -20,6 +20,8 @@ export function QuestionSignImage(props: QuestionProps) {
   const signature = useSignature(props);
   const { signName, isUploaded, isTyped } = signature;
   const isSaved = type === FieldOperationType.SAVED && isUploaded;
+  const isNamed = signName !== '';
+  const picture = isNamed || isTyped ? '' : value;
   return (
     <View style={styles.question}>
       {question.systemIdentifier === ADVISOR_AGREEMENT_SYSTEM_IDS && (
@@ -54,12 +56,7 @@ export function QuestionSignImage(props: QuestionProps) {
             <CustomText variant="mediumM">{StringConst.Common.or.toUpperCase()}</CustomText>
             <Divider style={styles.line} />
           </View>
-          <QuestionFile
-            {...props}
-            value={signName || isTyped ? '' : value}
-            disabled={!!signName}
-            apiError={undefined}
-          />
+          <QuestionFile {...props} value={picture} disabled={isNamed} apiError={undefined} />
         </>
       )}
       <QuestionError text={apiError} />
