@@ -21,6 +21,7 @@ import { orders } from './services/orders';
 import { platform } from './services/platform';
 import { portfolio } from './services/portfolio';
 import { quotes } from './services/quotes';
+import { documents, reports } from './services/reports';
 import { research } from './services/research';
 import { screeners, sectorResearch } from './services/screener';
 import { stores } from './services/stores';
@@ -132,9 +133,10 @@ export async function startSandbox({ port = 0, app: folder, settings: others }: 
   // The services behind each address: a new one needs its file and its name here.
   const services = {
     users: [users, quotes, opening, identity],
-    platform: [platform, portfolio, orders, banks, sectorResearch],
+    platform: [platform, portfolio, orders, banks, sectorResearch, documents],
     middleware: [middleware, watchlists, research, screeners, news],
     funds: [funds],
+    reports: [reports],
     checkout: [checkout],
     logos: [logos],
     files: [files],

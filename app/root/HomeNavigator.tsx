@@ -27,6 +27,7 @@ import { CloseAccountScreen } from '#/features/profile/screens/MyProfile/CloseAc
 import { MyProfileScreen } from '#/features/profile/screens/MyProfile/MyProfileScreen';
 import { PersonalInformationScreen } from '#/features/profile/screens/MyProfile/PersonalInformationScreen';
 import { SupportScreen } from '#/features/profile/screens/MyProfile/SupportScreen';
+import { ReportsScreen } from '#/features/reports/screens/Reports/ReportsScreen';
 import { ChangePasswordScreen } from '#/features/signin/screens/ChangePassword/ChangePasswordScreen';
 import { BuySellFlowResultScreen } from '#/features/trading/screens/BuySell/BuySellFlowResultScreen';
 import { BuySellFlowScreen } from '#/features/trading/screens/BuySell/BuySellFlowScreen';
@@ -71,7 +72,7 @@ const screens: readonly [name: string, screen: ComponentType][] = [
   [AppRoute.APPLICATION_LIST, ApplicationListScreen],
   [AppRoute.FUNDING_HISTORY, FundingHistoryScreen],
   [AppRoute.PLAY_TUTORIAL, PlayTutorialScreen],
-  [AppRoute.REPORTS, EmptyScreen],
+  [AppRoute.REPORTS, ReportsScreen],
   [AppRoute.DEPOSIT_INSTRUCTIONS, DepositInstructionsScreen],
   [AppRoute.SECTOR_BREAKDOWN, EmptyScreen],
   [AppRoute.STOCK_SCREENER, EmptyScreen],

@@ -10,6 +10,7 @@ import { WatchListReducer } from '#/features/market/state/watchlistSlice';
 import { MiddlewareReducer } from '#/features/middleware/state/middlewareSlice';
 import { OnboardingReducer } from '#/features/onboarding/state/onboardingSlice';
 import { PortfolioReducer } from '#/features/portfolio/state/portfolioSlice';
+import { ReportReducer } from '#/features/reports/state/reportSlice';
 import { authSession } from '#/features/signin/state/authSession';
 import { AuthReducer } from '#/features/signin/state/authSlice';
 import { persistedSlices } from '#/features/signin/state/persisted';
@@ -33,6 +34,7 @@ const slices = combineReducers({
   portfolio: PortfolioReducer,
   fund: FundReducer,
   deposit: DepositReducer,
+  report: ReportReducer,
 });
 
 type State = ReturnType<typeof slices>;

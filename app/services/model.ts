@@ -228,6 +228,15 @@ export const listOf = <T extends object>(Class: Blank<T>, { mayBeMissing = true 
 export const listOrObject = <Answer>(read: (body: object) => Answer) =>
   new Shape<Answer>((body) => (isTable(body) || isTable(body, true) ? read(body) : unreadable()));
 
+/** Texts under names that the service chooses. What is no text is left out. */
+export const texts = new Shape<Readonly<Record<string, string>>>((body) => {
+  if (isNothing(body)) return {};
+  if (!isTable(body)) return unreadable();
+  return Object.fromEntries(
+    Object.entries(body).filter((entry): entry is [string, string] => typeof entry[1] === 'string'),
+  );
+});
+
 /** A text, whatever it says. Its call asks for the `responseType` "text". */
 export const plainText = new Shape<string>((body) => (typeof body === 'string' ? body : unreadable()));
 
