@@ -37,3 +37,30 @@ test.describe('the first tab in trading hours', () => {
     await expect(app.text('Are you sure you want to exit?')).toBeHidden();
   });
 });
+
+test('a list, a screen and a sector open in full', async ({ app }) => {
+  const section = (name: string) => app.page.getByRole('radio', { name, exact: true }).click();
+  const rows = app.page.getByRole('button', { name: /\$\d+\.\d\d/ }).filter({ visible: true });
+  await app.enter();
+  await app.button('View All').first().click();
+  await expect.poll(() => rows.count()).toBeGreaterThan(5);
+  await app.look('view-all');
+  await app.press('Back');
+
+  await section('Screeners');
+  await app.page.getByRole('button').filter({ hasText: 'Large' }).first().click();
+  await app.heading('Screener');
+  await expect.poll(() => rows.count()).toBeGreaterThan(0);
+  await app.look('screener');
+  await app.press('Back');
+
+  await section('Sectorial Breakdown');
+  await app.press('Technology');
+  await app.heading('Industries in this sector');
+  await app.heading('Top Companies');
+  await expect.poll(() => rows.count()).toBeGreaterThan(0);
+  await app.look('sector');
+  await app.page.getByRole('combobox').filter({ visible: true }).click();
+  await app.page.getByRole('radio', { name: 'Energy', exact: true }).click();
+  await app.sees(/^Energy \(/);
+});

@@ -114,7 +114,7 @@ test('a step that fails on the way in says why, and can be taken again', async (
 
 for (const [email, screen] of [
   ['omar@example.test', 'ReopenAccountScreen'],
-  ['priya@example.test', 'OnBoardingScreen'],
+  ['priya@example.test', 'DigiStartScreen'],
 ] as const)
   test(`${email} comes back to ${screen} without a new sign-in`, async ({ app }) => {
     const isThere = () => expect.poll(app.screen).toBe(screen);

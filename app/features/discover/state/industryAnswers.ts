@@ -22,10 +22,10 @@ const value = <Value = number>(wire: string) => raw<Value>(wire).bare();
 
 export class Industry extends model({
   industryTypeValue: value<string>('industryType'),
-  levelCodeValue: value('levelCode'),
+  levelCodeValue: value<number>('levelCode'),
   industryNameValue: value<string>('industryName'),
   symbolsValue: value<unknown[]>('symbols'),
-  sizeValue: value('size'),
+  sizeValue: value<number>('size'),
 }) {
   get industryType() {
     return this.industryTypeValue ?? '';
@@ -48,17 +48,17 @@ export class Industry extends model({
 /** How an industry's prices have changed, in percent, beside those of the others. */
 export class IndustriesRankingsResponse extends model({
   industryValue: one(() => Industry, 'industry').bare(),
-  priceRankValue: value('priceRank'),
-  priceChangeValue: value('priceChange'),
-  priceChangeOneWeekValue: value('priceChangeOneWeek'),
-  priceChangeTwoWeeksValue: value('priceChangeTwoWeeks'),
-  priceChangeOneMonthValue: value('priceChangeOneMonth'),
-  marketCapRankValue: value('marketCapRank'),
-  marketCapValue: value('marketCap'),
-  marketCapChangeValue: value('marketCapChange'),
-  marketCapChangeOneWeekValue: value('marketCapChangeOneWeek'),
-  marketCapChangeTwoWeeksValue: value('marketCapChangeTwoWeeks'),
-  marketCapChangeOneMonthValue: value('marketCapChangeOneMonth'),
+  priceRankValue: value<number>('priceRank'),
+  priceChangeValue: value<number>('priceChange'),
+  priceChangeOneWeekValue: value<number>('priceChangeOneWeek'),
+  priceChangeTwoWeeksValue: value<number>('priceChangeTwoWeeks'),
+  priceChangeOneMonthValue: value<number>('priceChangeOneMonth'),
+  marketCapRankValue: value<number>('marketCapRank'),
+  marketCapValue: value<number>('marketCap'),
+  marketCapChangeValue: value<number>('marketCapChange'),
+  marketCapChangeOneWeekValue: value<number>('marketCapChangeOneWeek'),
+  marketCapChangeTwoWeeksValue: value<number>('marketCapChangeTwoWeeks'),
+  marketCapChangeOneMonthValue: value<number>('marketCapChangeOneMonth'),
 }) {
   get industry() {
     return this.industryValue ?? new Industry();

@@ -1,8 +1,7 @@
 import { DashboardActions, DashboardSelectors } from '#/features/discover/state/dashboardSlice';
 import { priced } from '#/features/discover/state/movers';
+import { useFollowedQuotes } from '#/features/discover/state/useFollowedQuotes';
 import { useListQuotes } from '#/features/discover/state/useListQuotes';
-import { useFetchTesmoLogos } from '#/features/market/state/useFetchTesmoLogos';
-import { useWebSocketSymbols } from '#/features/market/state/useWebSocketSymbols';
 import { StringConst } from '#/localization/texts';
 import { useAppDispatch, useAppSelector } from '#/services/store';
 import { QuotedList } from './QuotedList';
@@ -17,9 +16,7 @@ export function TopETFSection() {
       dispatch(DashboardActions.setTopEtfsLoader(false)),
     ),
   );
-  const symbols = quotes.map(({ getSymbol }) => getSymbol);
-  useWebSocketSymbols(symbols);
-  useFetchTesmoLogos(symbols);
+  useFollowedQuotes(quotes);
   return (
     <StockDetailedSection label={topETFs}>
       <QuotedList

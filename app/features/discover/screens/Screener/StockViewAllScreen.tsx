@@ -1,0 +1,23 @@
+import { ScrollView, View } from 'react-native';
+import { CustomHeader } from '#/components/CustomHeader/CustomHeader';
+import { QuoteRows } from '#/features/discover/components/QuoteRows';
+import { useFollowedQuotes } from '#/features/discover/state/useFollowedQuotes';
+import { useRouteParams } from '#/shell/navigation';
+import { AppRoute } from '#/shell/routes';
+import { useTheme } from '#/shell/theme';
+import { screenerStyles } from './Screener.styles';
+
+/** All of a list whose head stands on the first tab. */
+export function StockViewAllScreen() {
+  const { styles } = useTheme(screenerStyles);
+  const { title, dataList } = useRouteParams(AppRoute.STOCK_VIEW_ALL);
+  useFollowedQuotes(dataList);
+  return (
+    <View style={styles.page}>
+      <CustomHeader showBack title={title} />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
+        <QuoteRows quotes={dataList} />
+      </ScrollView>
+    </View>
+  );
+}
