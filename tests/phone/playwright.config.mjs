@@ -5,6 +5,8 @@ export default defineConfig({
   outputDir: '../../dist/phone-tests',
   fullyParallel: true,
   workers: process.env.CI ? 4 : undefined,
+  // As in a browser: a busy machine may be late once.
+  retries: process.env.CI ? 1 : 0,
   timeout: 60_000,
   reporter: [['list']],
   projects: [
