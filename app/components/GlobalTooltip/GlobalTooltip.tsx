@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CustomText } from '#/components/CustomText/CustomText';
-import { StringConst } from '#/localization/texts';
+import { Backdrop } from '#/components/FloatingPopup/Backdrop';
 import { Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
 
 interface GlobalTooltipProps {
@@ -54,11 +54,15 @@ export function GlobalTooltip({
         onShow={measure}
         onRequestClose={onClose}
       >
-        <Pressable aria-label={StringConst.Label.close} onPress={onClose} style={StyleSheet.absoluteFill} />
+        <Backdrop onPress={onClose} />
         {place && (
           <View
             pointerEvents="box-none"
-            style={[styles.side, { left }, isAbove ? { height: top } : { top: bottom, bottom: 0 }]}
+            style={[
+              styles.side,
+              { left },
+              isAbove ? { height: top, justifyContent: 'flex-end' } : { top: bottom },
+            ]}
           >
             {!isAbove && <View style={[styles.arrow, styles.arrowUp, { left: x - left - ARROW / 2 }]} />}
             <View role="tooltip" style={styles.bubble}>
@@ -79,6 +83,8 @@ const tooltipStyles = (theme: ThemeMode) => {
     bubble: {
       padding: 10,
       borderRadius: 8,
+      borderWidth: 1,
+      borderColor: background.border,
       backgroundColor: background.card,
       elevation: 3,
       shadowColor: background.bgBlack,
@@ -92,7 +98,7 @@ const tooltipStyles = (theme: ThemeMode) => {
       transform: [{ rotate: '45deg' }],
       backgroundColor: background.card,
     },
-    arrowUp: { marginBottom: -ARROW / 2 },
+    arrowUp: { zIndex: 1, marginBottom: -ARROW / 2 },
     arrowDown: { marginTop: -ARROW / 2 },
   });
 };

@@ -76,6 +76,6 @@ const agreementStyles = (theme: ThemeMode) =>
       borderRadius: scale(8),
       backgroundColor: Colors[theme].background.card,
     },
-    links: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: scale(4) },
+    links: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: scale(4), rowGap: scale(10) },
     link: { lineHeight: scale(20), textDecorationLine: 'underline' },
   });
