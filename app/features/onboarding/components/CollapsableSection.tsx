@@ -42,7 +42,7 @@ export function CollapsableSection({
           {isExpanded && !!hint && <CustomText style={styles.hint}>{`(${hint})`}</CustomText>}
         </View>
         {isError && <Svgs.InfoSquareIcon {...size} color={Colors[theme].toast.fail.primary} />}
-        <Toggle {...size} />
+        <Toggle {...size} color={Colors[theme].text.textPrimary} />
       </PressableOpacity>
       {isExpanded && <View style={styles.body}>{children}</View>}
     </View>

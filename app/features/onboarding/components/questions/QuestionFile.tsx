@@ -100,6 +100,6 @@ const fileStyles = (theme: ThemeMode) => {
     },
     failedBox: { borderColor: toast.fail.primary },
     highlightedBox: { borderColor: inputField.borderActive },
-    disabledBox: { borderColor: inputField.borderDisabled, backgroundColor: inputField.bgDisabled },
+    disabledBox: { borderColor: inputField.borderDisabled },
   });
 };

@@ -22,9 +22,10 @@ export function QuestionSignImage(props: QuestionProps) {
   const isSaved = type === FieldOperationType.SAVED && isUploaded;
   const isNamed = signName !== '';
   const picture = isNamed || isTyped ? '' : value;
+  const isAgreement = question.systemIdentifier === ADVISOR_AGREEMENT_SYSTEM_IDS;
   return (
     <View style={styles.question}>
-      {question.systemIdentifier === ADVISOR_AGREEMENT_SYSTEM_IDS && (
+      {isAgreement && (
         <View style={styles.agreement}>
           <CustomText variant="semiBoldL">{question.label}</CustomText>
           <CustomText>{stripHtml(question.descriptionText)}</CustomText>
@@ -32,7 +33,7 @@ export function QuestionSignImage(props: QuestionProps) {
       )}
       {isSaved ? (
         <View>
-          <CustomText variant="semiBoldL">{question.apiLabel}</CustomText>
+          {!isAgreement && <CustomText variant="semiBoldL">{question.apiLabel}</CustomText>}
           <FileAnswer answer={value} onDelete={() => onChange()} />
         </View>
       ) : (
@@ -40,6 +41,7 @@ export function QuestionSignImage(props: QuestionProps) {
           <CustomInput
             ref={props.ref}
             placeholder={StringConst.Onboarding.enterYourNameForSign}
+            autoCorrect={false}
             defaultValue={signName}
             onChangeText={signature.type}
             onSubmitEditing={props.onSubmitEditing}

@@ -21,6 +21,8 @@ export function TypedField({
     <CustomInput
       {...(showLabel ? { label } : { placeholder: label })}
       isRequired={isRequired}
+      // Names and numbers go out as they were typed.
+      autoCorrect={false}
       defaultValue={String(value)}
       onChangeText={onChange}
       showClear={type === FieldOperationType.SAVED && !props.disabled}
