@@ -52,3 +52,15 @@ export function extractBankDetails(nickname: string) {
   const [, bankName = '', accountNumber = ''] = /^([\s\S]*)\s+x?(\d+)$/.exec(nickname) ?? [];
   return { bankName: bankName.trim(), accountNumber };
 }
+
+const references: Readonly<Record<string, string>> = {
+  '&': '&amp;',
+  '<': '&lt;',
+  '>': '&gt;',
+  '"': '&quot;',
+  "'": '&#39;',
+};
+
+/** What others have written may only ever be text in the page, never a part of it. */
+export const escapeHtml = (text: unknown) =>
+  String(text ?? '').replace(/[&<>"']/g, (sign) => references[sign] ?? sign);

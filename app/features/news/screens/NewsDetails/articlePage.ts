@@ -1,17 +1,7 @@
 import type { ArticleBodyModel, FullNewsArticlesResponse } from '#/features/discover/state/newsAnswers';
 import { toDateTimeStringFormat } from '#/localization/formats';
 import { StringConst } from '#/localization/texts';
-
-const references: Readonly<Record<string, string>> = {
-  '&': '&amp;',
-  '<': '&lt;',
-  '>': '&gt;',
-  '"': '&quot;',
-  "'": '&#39;',
-};
-
-/** What others have written may only ever be text in the page, never a part of it. */
-const escaped = (text: unknown) => String(text ?? '').replace(/[&<>"']/g, (sign) => references[sign] ?? sign);
+import { escapeHtml } from '#/shell/text';
 
 /** A paragraph with its values in place. One that is named twice stays as it is written the second time. */
 function told({ getBody, getData }: ArticleBodyModel) {
@@ -48,10 +38,10 @@ document.addEventListener('click', function (event) {
 
 function relatedAssets(symbols: readonly string[]) {
   if (!symbols.length) return '';
-  const chips = symbols.map(escaped).map((symbol) => {
+  const chips = symbols.map(escapeHtml).map((symbol) => {
     return `<div class="symbol" role="button" data-symbol="${symbol}">${symbol}</div>`;
   });
-  const title = `<h4 class="related-title">${escaped(StringConst.News.relatedAssets)}</h4>`;
+  const title = `<h4 class="related-title">${escapeHtml(StringConst.News.relatedAssets)}</h4>`;
   return `${title}<div class="symbols-container">${chips.join('')}</div>`;
 }
 
@@ -60,12 +50,12 @@ export const articlePage = (
   article: FullNewsArticlesResponse,
 ) => `<!doctype html><html><head><meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1"><style>${style}</style></head><body>
-<div class="meta-info"><span><b>${escaped(article.getAuthor.getName)}</b></span>
-<span>${escaped(toDateTimeStringFormat(article.getReleaseDate))}</span></div>
-<h3>${escaped(article.getTitle)}</h3>
-<img class="article-image" alt="" src="${escaped(article.getFeaturedImage.thumbnail)}">
+<div class="meta-info"><span><b>${escapeHtml(article.getAuthor.getName)}</b></span>
+<span>${escapeHtml(toDateTimeStringFormat(article.getReleaseDate))}</span></div>
+<h3>${escapeHtml(article.getTitle)}</h3>
+<img class="article-image" alt="" src="${escapeHtml(article.getFeaturedImage.thumbnail)}">
 ${relatedAssets(article.getSymbols)}
-${article.getBody.map((block) => `<p>${escaped(told(block))}</p>`).join('\n')}
+${article.getBody.map((block) => `<p>${escapeHtml(told(block))}</p>`).join('\n')}
 <script>${script}</script></body></html>`;
 
 /** The symbol that was pressed, if that is what the page says. */

@@ -1,17 +1,21 @@
 import { type Ref, type RefObject, useImperativeHandle } from 'react';
 import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { saveAgreements, saveAgreementText } from '#/features/onboarding/state/agreementDocuments';
 import type { AnswerMap } from '#/features/onboarding/state/answerEntries';
 import type { QuestionInfo } from '#/features/onboarding/state/formRecord';
 import { OnboardingSelectors } from '#/features/onboarding/state/onboardingSelectors';
 import { isVisible } from '#/features/onboarding/state/questionRules';
 import { useAppSelector } from '#/services/store';
 import { isDeepEqual } from '#/shell/deepEqual';
+import { FullScreenIndicatorHolder } from '#/shell/indicator';
 import { scale } from '#/shell/theme';
 import { Question } from './Question';
 import { useFieldFocus } from './useFieldFocus';
 import { useNextField } from './useNextField';
 
 export interface FormFieldsHandle {
+  /** Saves a document of what each question says. */
+  downloadAllDocuments: () => Promise<void>;
   /** Leads the person to a question. */
   focusField: (questionId: string) => void;
   scrollField: (questionId: string) => void;
@@ -56,6 +60,11 @@ export function FormFields({
   const focus = useFieldFocus(scrollRef);
   const moveOn = useNextField({ questionList, focus, onNavigateNext });
   useImperativeHandle(ref, () => ({
+    downloadAllDocuments: async () => {
+      FullScreenIndicatorHolder.show();
+      await saveAgreements(questionList, saveAgreementText);
+      FullScreenIndicatorHolder.hide();
+    },
     focusField: (questionId) => {
       const question = questionList.find(({ queId }) => queId === questionId);
       if (question) focus.focusField(question);

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, type ScrollView } from 'react-native';
-import { downloadSingleAgreementPdf } from '#/features/onboarding/state/agreementDocuments';
+import { downloadSingleAgreementPdf, saveAgreements } from '#/features/onboarding/state/agreementDocuments';
 import type { QuestionInfo } from '#/features/onboarding/state/formRecord';
 import { OnboardingSelectors } from '#/features/onboarding/state/onboardingSelectors';
 import { OnboardingActions } from '#/features/onboarding/state/onboardingSlice';
@@ -13,7 +13,6 @@ import { dispatch, getStorage, useAppSelector } from '#/services/store';
 import { FullScreenIndicatorHolder } from '#/shell/indicator';
 import { navigateWithReplace } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
-import { ToastHolder, ToastType } from '#/shell/toast';
 import { useForm } from './useForm';
 
 const { Common, Onboarding } = StringConst;
@@ -34,17 +33,6 @@ function areValid(page: readonly QuestionInfo[]): boolean {
     questions: questionList,
   };
   return show(checkFEValidations(page, answersNow(), circumstances));
-}
-
-async function saveAgreements(questions: readonly QuestionInfo[]) {
-  try {
-    for (const { label } of questions) await downloadSingleAgreementPdf(label);
-    ToastHolder.toastMessage({ type: ToastType.success, message: Common.agreementDownload });
-  } catch (failure) {
-    const reason = failure instanceof Error ? failure.message : '';
-    const message = `PDFs Download failed, please try again!${reason}`;
-    ToastHolder.toastMessage({ type: ToastType.fail, message });
-  }
 }
 
 /** Leads through the questionnaire page by page, each saved before the next, and submits it at the end. */
@@ -122,6 +110,7 @@ export function useOnboardingV2() {
         onSectionChange();
       });
     },
-    downloadAllDocuments: () => work(() => saveAgreements(questions)),
+    downloadAllDocuments: () =>
+      work(() => saveAgreements(questions, ({ label }) => downloadSingleAgreementPdf(label))),
   };
 }
