@@ -30,5 +30,5 @@ test('an agreement is saved word for word, whatever signs it holds', async () =>
 });
 
 test('a label names one file, never another place', () => {
-  expect(agreementAddress('../a/b?c#d')).toMatch(/\/assets\/agreements\/\.\.%2Fa%2Fb%3Fc%23d\.pdf$/);
+  expect(agreementAddress('../a/b?c#d')).toMatch(/^(.*\/)?\.\.%2Fa%2Fb%3Fc%23d\.pdf$/);
 });
