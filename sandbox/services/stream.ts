@@ -6,6 +6,8 @@ import type { Market } from '../market/market';
 interface Listener {
   socket: WebSocket;
   symbols: Set<string>;
+  /** Counts the quotes that it has been sent. */
+  turn: number;
 }
 
 interface Wish {
@@ -26,7 +28,6 @@ export class Stream {
   /** Everything that any app has said, in order. */
   readonly said: Wish[] = [];
   private readonly listeners = new Set<Listener>();
-  private turn = 0;
 
   constructor(
     private readonly market: Market,
@@ -45,7 +46,7 @@ export class Stream {
 
   /** Serves a socket that has shown a good access token. */
   join(socket: WebSocket) {
-    const listener: Listener = { socket, symbols: new Set() };
+    const listener: Listener = { socket, symbols: new Set(), turn: 0 };
     this.listeners.add(listener);
     socket.on('message', (text) => {
       if (!this.isStalled) this.hear(listener, JSON.parse(String(text)));
@@ -60,7 +61,7 @@ export class Stream {
       due -= count;
       this.send(
         listener,
-        Array.from({ length: count }, () => symbols[this.turn++ % symbols.length] ?? ''),
+        Array.from({ length: count }, () => symbols[listener.turn++ % symbols.length] ?? ''),
       );
     }, 1000 / TICKS);
     socket.on('close', () => {
@@ -81,19 +82,19 @@ export class Stream {
     }
   }
 
-  private send({ socket }: Listener, symbols: readonly string[]) {
+  private send({ socket, turn }: Listener, symbols: readonly string[]) {
     if (!symbols.length) return;
     const data = symbols.flatMap((symbol) => {
       const company = this.market.find(symbol);
-      return company ? this.quote(company) : [];
+      return company ? this.quote(company, turn) : [];
     });
     socket.send(JSON.stringify({ data }));
   }
 
-  private quote(company: Company) {
+  private quote(company: Company, turn: number) {
     const quote = this.market.quote(company);
     // Buyers and sellers take turns, so no two trades have the same price.
-    const lastPrice = this.market.isMoving ? quote.lastPrice + (this.turn % 3) / 100 : quote.lastPrice;
+    const lastPrice = this.market.isMoving ? quote.lastPrice + (turn % 3) / 100 : quote.lastPrice;
     const change = lastPrice - quote.yesterdayClose;
     return {
       Symbol: company.symbol,

@@ -1,4 +1,5 @@
 import { list, model, number, text } from '#/services/model';
+import { median } from './median';
 
 class Lot extends model({ quantity: number('qty'), price: number('px'), bought: text('on') }) {}
 class Position extends model({ symbol: text('sym'), name: text(), lots: list(() => Lot) }) {}
@@ -11,8 +12,6 @@ const answer = JSON.stringify({
     lots: Array.from({ length: 3 }, (_, lot) => ({ qty: index + lot, px: 12.5 * lot, on: '2026-01-05' })),
   })),
 });
-
-const median = (figures: number[]) => figures.sort((a, b) => a - b)[figures.length >> 1] ?? 0;
 
 function timeOf(work: () => unknown): number {
   const start = performance.now();
