@@ -149,3 +149,16 @@ test.describe('before the market opens', () => {
     expect(account.cash).toBe(10_210.75);
   });
 });
+
+test('an order waits until its price is passed', async ({ app }) => {
+  const account = accountOf(app);
+  await app.enter();
+  await openEntry(app);
+  await app.choose('Order Type', 'Stop');
+  await app.type('Quantity', '1');
+  await app.type('Stop/Trigger Price', '900');
+  await preview(app);
+  await app.press('Confirm Order');
+  await app.sees('Buy Order Received');
+  expect(account.orders.at(0)).toMatchObject({ orderType: 'STOP', stopPrice: 900, quantity: 1 });
+});
