@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CustomHeader } from '#/components/CustomHeader/CustomHeader';
 import { LearningRecord } from '#/components/LearningRecord/LearningRecord';
+import { tutorialVideoList } from '#/features/learning/state/tutorials';
 import { StringConst } from '#/localization/texts';
 import { Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
-import { tutorialVideoList } from './tutorialVideoList';
 
 /** Videos that show how to use the app. */
 export function LearningCenterScreen() {
@@ -13,7 +13,7 @@ export function LearningCenterScreen() {
       <CustomHeader showBack title={StringConst.LearningCenter.title} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.tiles}>
         {tutorialVideoList.map((tutorial) => (
-          <LearningRecord key={tutorial.title} {...tutorial} />
+          <LearningRecord key={tutorial.id} {...tutorial} />
         ))}
       </ScrollView>
     </View>

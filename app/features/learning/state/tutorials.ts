@@ -19,8 +19,16 @@ const tutorials: readonly [title: string, video: string, thumbnail: string][] = 
 ];
 
 /** The tutorials on the use of the app. */
-export const tutorialVideoList = tutorials.map(([title, video, thumbnail]) => ({
+export const tutorialVideoList = tutorials.map(([title, video, thumbnail], index) => ({
+  id: String(index + 1),
   title,
+  date: 'May 11, 2025',
   videoUrl: `${folder}${video}.mp4`,
   thumbnailIcon: `${folder}thumbnails+new/${thumbnail}.png`,
 }));
+
+/** Examples for a short shelf: the first four tutorials, then the same four in another order. */
+export const videoRecords = [0, 1, 2, 3, 0, 2, 3, 1].flatMap((tutorial, index) => {
+  const record = tutorialVideoList[tutorial];
+  return record ? [{ ...record, id: String(index + 1) }] : [];
+});
