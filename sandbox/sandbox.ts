@@ -12,6 +12,7 @@ import { banks } from './services/banks';
 import { checkout } from './services/checkout';
 import { files } from './services/files';
 import { CIPHER_KEY, funds } from './services/funds';
+import { help } from './services/help';
 import { identity } from './services/identity';
 import { logos } from './services/logos';
 import { middleware } from './services/middleware';
@@ -132,7 +133,7 @@ export async function startSandbox({ port = 0, app: folder, settings: others }: 
 
   // The services behind each address: a new one needs its file and its name here.
   const services = {
-    users: [users, quotes, opening, identity],
+    users: [users, quotes, opening, identity, help],
     platform: [platform, portfolio, orders, banks, sectorResearch, documents],
     middleware: [middleware, watchlists, research, screeners, news],
     funds: [funds],

@@ -13,6 +13,8 @@ export interface SentCall {
 type Reply = { status: number; body?: unknown } | { code: string };
 type Server = (call: SentCall) => Reply | Promise<Reply>;
 
+const isJson = (data: unknown): data is string => typeof data === 'string' && /^[[{]/.test(data);
+
 /** Answers every call with `server` in place of the network; gives the list of what was sent. */
 export function stubTransport(server: Server): SentCall[] {
   const calls: SentCall[] = [];
@@ -23,7 +25,7 @@ export function stubTransport(server: Server): SentCall[] {
       headers: Object.fromEntries(
         Object.entries(config.headers.toJSON()).map(([name, value]) => [name.toLowerCase(), String(value)]),
       ),
-      body: typeof config.data === 'string' ? JSON.parse(config.data) : config.data,
+      body: isJson(config.data) ? JSON.parse(config.data) : config.data,
       params: config.params,
     };
     calls.push(call);

@@ -4,10 +4,12 @@ import { CommonReducer } from '#/features/common/state/commonSlice';
 import { DashboardReducer } from '#/features/discover/state/dashboardSlice';
 import { DepositReducer } from '#/features/funding/state/depositSlice';
 import { FundReducer } from '#/features/funding/state/fundSlice';
+import { HelpReducer } from '#/features/help/state/helpSlice';
 import { SearchReducer } from '#/features/market/state/searchSlice';
 import { SymbolReducer, withLogosOnly } from '#/features/market/state/symbolSlice';
 import { WatchListReducer } from '#/features/market/state/watchlistSlice';
 import { MiddlewareReducer } from '#/features/middleware/state/middlewareSlice';
+import { NotificationReducer } from '#/features/notifications/state/notificationSlice';
 import { OnboardingReducer } from '#/features/onboarding/state/onboardingSlice';
 import { PortfolioReducer } from '#/features/portfolio/state/portfolioSlice';
 import { ReportReducer } from '#/features/reports/state/reportSlice';
@@ -35,6 +37,8 @@ const slices = combineReducers({
   fund: FundReducer,
   deposit: DepositReducer,
   report: ReportReducer,
+  help: HelpReducer,
+  notification: NotificationReducer,
 });
 
 type State = ReturnType<typeof slices>;
