@@ -8,10 +8,15 @@ const clauses = [
   'Statements are provided in electronic form and count as accepted unless the client objects within ten days.',
 ];
 
-/** A text to agree to, at least so many characters long. */
-export function legalText(title: string, length: number): string {
-  let text = `<p>${title}</p>`;
-  for (let number = 1; text.length < length; number += 1)
-    text += `<p>${number}. ${clauses[number % clauses.length]}</p>`;
-  return text;
+/** The paragraphs of a text to agree to, together at least so many characters long. */
+export function clausesOf(title: string, length: number): string[] {
+  const paragraphs = [title];
+  for (let left = length - title.length; left > 0; left -= (paragraphs.at(-1) ?? '').length)
+    paragraphs.push(`${paragraphs.length}. ${clauses[paragraphs.length % clauses.length]}`);
+  return paragraphs;
 }
+
+export const legalText = (title: string, length: number) =>
+  clausesOf(title, length)
+    .map((paragraph) => `<p>${paragraph}</p>`)
+    .join('');

@@ -2,6 +2,8 @@ import { DocType, InputType, QuestionType } from '../../app/features/onboarding/
 
 /** A question as the forms describe it. */
 export interface Described {
+  /** Where it isn't numbered in turn. */
+  id?: number;
   /** Its system identifier. Some stand in a form twice. */
   is: string;
   label: string;
@@ -9,6 +11,11 @@ export interface Described {
   rule?: keyof typeof InputType;
   document?: keyof typeof DocType;
   isOptional?: boolean;
+  isEncrypted?: boolean;
+  /** The custodian's number for the answer. */
+  key?: number;
+  /** The custodian never sees the file. */
+  staysHere?: boolean;
   hint?: string;
   /** Identifier and label of each choice. */
   options?: readonly (readonly [identifier: string, label: string])[];
@@ -17,7 +24,7 @@ export interface Described {
 }
 
 export type DescribedSection = readonly [label: string, questions: readonly Described[]];
-export type DescribedPage = readonly [name: string, sections: readonly DescribedSection[]];
+export type DescribedPage = readonly [name: string, sections: readonly DescribedSection[], id?: number];
 
 const inEnglish = (data: string) => [{ data, language: 'en' }];
 
@@ -31,7 +38,7 @@ export function buildForm(id: number, version: number, pages: readonly Described
   const built: Question[] = [];
 
   const buildQuestion = (about: Described, sectionId: number, position: number) => {
-    const questionId = next();
+    const questionId = about.id ?? next();
     const option = ([identifier, label]: readonly [string, string], index: number) => ({
       id: next(),
       question_id: questionId,
@@ -68,8 +75,8 @@ export function buildForm(id: number, version: number, pages: readonly Described
     };
   };
 
-  const wirePages = pages.map(([name, sections], page) => ({
-    id: next(),
+  const wirePages = pages.map(([name, sections, pageId], page) => ({
+    id: pageId ?? next(),
     is_hidden: 0,
     position: page + 1,
     translations: inEnglish(name),
@@ -92,14 +99,14 @@ const fieldsOf = (about: Described, id: number, sectionId: number, position: num
   section_id: sectionId,
   type_id: Number(QuestionType[about.type]),
   rule_set_id: Number(InputType[about.rule ?? 'String']),
-  custodian_exchange_form_key_id: null,
+  custodian_exchange_form_key_id: about.key ?? null,
   document_type_id: about.document ? Number(DocType[about.document]) : null,
   has_multiple_answers: 0,
   is_optional: about.isOptional ? 1 : 0,
-  is_encrypted: 0,
+  is_encrypted: about.isEncrypted ? 1 : 0,
   is_hidden: 0,
   locked_after_push: 0,
-  dont_send_doc_to_custodian: 0,
+  dont_send_doc_to_custodian: about.staysHere ? 1 : 0,
   locked_for_applicants: 0,
   updatable_only_by_compliance_after_push: 0,
   locked_for_applicants_if_answered_by_non_applicant: 0,

@@ -6,13 +6,13 @@ const yesNo = [
   ['no', 'No'],
 ] as const;
 
-const text = (is: string, label: string, more: Partial<Described> = {}): Described => ({
+export const text = (is: string, label: string, more: Partial<Described> = {}): Described => ({
   is,
   label,
   type: 'Text',
   ...more,
 });
-const radio = (is: string, label: string, more: Partial<Described> = {}): Described => ({
+export const radio = (is: string, label: string, more: Partial<Described> = {}): Described => ({
   is,
   label,
   type: 'Radio',
@@ -20,20 +20,20 @@ const radio = (is: string, label: string, more: Partial<Described> = {}): Descri
   options: yesNo,
   ...more,
 });
-const select = (
+export const select = (
   is: string,
   label: string,
   options: Described['options'],
   more: Partial<Described> = {},
 ): Described => ({ is, label, type: 'Select', rule: 'Integer', options, ...more });
-const country = (is: string, label: string, more: Partial<Described> = {}): Described => ({
+export const country = (is: string, label: string, more: Partial<Described> = {}): Described => ({
   is,
   label,
   type: 'Country',
   rule: 'Country',
   ...more,
 });
-const file = (is: string, label: string, more: Partial<Described> = {}): Described => ({
+export const file = (is: string, label: string, more: Partial<Described> = {}): Described => ({
   is,
   label,
   type: 'File',
@@ -344,6 +344,15 @@ const nominee = (number: 1 | 2 | 3, when: NonNullable<Described['when']>): Descr
   },
 ];
 
+/** Up to three nominees, each let in by an answer above. */
+export const nominees: readonly Described[] = [
+  ...nominee(1, [`${nomination}.opt-in`, 'nominate']),
+  radio(`${heir}.2.add`, 'Add a second nominee?', { when: [`${nomination}.opt-in`, 'nominate'] }),
+  ...nominee(2, [`${heir}.2.add`, 'yes']),
+  radio(`${heir}.3.add`, 'Add a third nominee?', { when: [`${heir}.2.add`, 'yes'] }),
+  ...nominee(3, [`${heir}.3.add`, 'yes']),
+];
+
 const nominations: DescribedPage = [
   'Nomination Details',
   [
@@ -356,11 +365,7 @@ const nominations: DescribedPage = [
             ['do-not-nominate', 'Name nobody'],
           ],
         }),
-        ...nominee(1, [`${nomination}.opt-in`, 'nominate']),
-        radio(`${heir}.2.add`, 'Add a second nominee?', { when: [`${nomination}.opt-in`, 'nominate'] }),
-        ...nominee(2, [`${heir}.2.add`, 'yes']),
-        radio(`${heir}.3.add`, 'Add a third nominee?', { when: [`${heir}.2.add`, 'yes'] }),
-        ...nominee(3, [`${heir}.3.add`, 'yes']),
+        ...nominees,
       ],
     ],
   ],

@@ -6,10 +6,11 @@ import { fileProblem, missingIn, problemOf } from '../opening/checks';
 import { countryList } from '../opening/countries';
 import type { BuiltForm, Question } from '../opening/formBuilder';
 import { nonResidentForm, residentForm } from '../opening/forms';
+import { SampleFormData } from '../opening/sampleForm';
 import { makePdf } from '../pdf';
 import type { Person, World } from '../world';
 
-const forms: readonly BuiltForm[] = [residentForm, nonResidentForm];
+const forms = [residentForm, nonResidentForm, SampleFormData.form];
 
 const formNames: Readonly<Record<number, string>> = { 209: 'Non-Resident Indian', 210: 'Resident Indian' };
 const formInfo = ({ id, version }: BuiltForm) => ({

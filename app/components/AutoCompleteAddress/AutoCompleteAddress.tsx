@@ -75,7 +75,7 @@ export function AutoCompleteAddress({
 
   const list = address.placeList.map((suggestion, index) => (
     <PressableOpacity
-      key={suggestion.getPlace_id}
+      key={suggestion.getPlaceId}
       onPress={() => address.handleDropDownItemPress(index)}
       style={styles.row}
     >

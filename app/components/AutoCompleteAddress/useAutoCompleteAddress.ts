@@ -72,7 +72,7 @@ export function useAutoCompleteAddress({ view, countryId, value = '', setValues,
     if (!place || !detail) return;
     const country = countries.find(({ getId }) => getId === countryId)?.getShortName;
     const isUS = country === 'US' || countryId === COMMON_VALUE.staticUSCountryID;
-    const stateId = states.find(({ getLocationName }) => getLocationName === detail.getState)?.getLocationId;
+    const stateId = states.find(({ getName }) => getName === detail.getState)?.getStateId;
     const isStateChosen = countryId !== '' && isUS && names.stateFieldName !== '';
     const all = {
       [names.cityFieldName]: detail.getCity,

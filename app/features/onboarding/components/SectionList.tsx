@@ -1,14 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
+import { onboardingSectionList } from './sectionNames';
 
 interface SectionListProps {
   activeIndex?: number;
-  sectionNames: readonly string[];
+  sectionNames?: readonly string[];
 }
 
 /** How far the person has come: a dot for each page, lit up to the one that is shown. */
-export function SectionList({ activeIndex = 0, sectionNames }: SectionListProps) {
+export function SectionList({ activeIndex = 0, sectionNames = onboardingSectionList }: SectionListProps) {
   const { styles } = useTheme(sectionListStyles);
   return (
     <View style={styles.steps}>

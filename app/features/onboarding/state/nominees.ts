@@ -1,12 +1,9 @@
+import { type FieldIds, type FieldName, nominees } from './fieldNames';
 import type { QuestionInfo } from './formRecord';
-
-type Questions = readonly QuestionInfo[];
-
-const NOMINATION = 'application.tod';
-const HEIR = `${NOMINATION}.beneficiary`;
 
 /** The questions about one nominee, and the one whose answer lets them show. */
 export interface NomineeQuestions {
+  group: (typeof nominees)[number]['person'];
   gate?: QuestionInfo;
   name?: QuestionInfo;
   relation?: QuestionInfo;
@@ -16,27 +13,17 @@ export interface NomineeQuestions {
   birthDate?: QuestionInfo;
 }
 
-const gates = [`${NOMINATION}.opt-in`, `${HEIR}.2.add`, `${HEIR}.3.add`];
-
-/** Finds the questions about each nominee. Name and share of all are called as those of the first. */
-export const nomineeQuestions = (questions: Questions): NomineeQuestions[] =>
-  gates.map((gate, index) => {
-    const number = index + 1;
-    const find = (identifier: string, parent = gate) =>
-      questions.find(
-        ({ systemIdentifier, parentIdentifier }) =>
-          systemIdentifier === identifier && parentIdentifier === parent,
-      );
+export const nomineeQuestions = (questions: readonly QuestionInfo[], ids: FieldIds): NomineeQuestions[] =>
+  nominees.map(({ gate, person }) => {
+    const find = (name: FieldName) => questions.find(({ queId }) => queId && queId === ids[name]);
     return {
-      gate: questions.find(({ systemIdentifier }) => systemIdentifier === gate),
-      name: find(`${HEIR}.1.name.legal`),
-      relation: find(`${HEIR}.${number}.relationship`),
-      share: find(`${HEIR}.1.share-percent`),
-      minor: find(`${HEIR}.${number}.is-minor`),
-      birthDate:
-        number === 3
-          ? questions.find(({ systemIdentifier }) => systemIdentifier === `${HEIR}.3.dob`)
-          : undefined,
+      group: person,
+      gate: find(gate),
+      name: find(`${person}Name`),
+      relation: find(`${person}Relation`),
+      share: find(`${person}Share`),
+      minor: find(`${person}Minor`),
+      birthDate: person === 'NomineeThree' ? find('NomineeThreeDob') : undefined,
     };
   });
 

@@ -67,7 +67,7 @@ function checkShares(shown: Questions, answers: AnswerMap): Mark[] {
 const { PAN_NUMBER, NATIONAL_ID_NUMBER, AADHAR_NUMBER } = DIGILOCKER_PREFILLED_IDS;
 const PIN_CODE = /^\d{6}$/;
 const pan = { pattern: /^[A-Z]{5}\d{4}[A-Z]$/i, error: YupError.validPanNumber };
-const identityRules: Readonly<Record<string, { pattern: RegExp; error: string } | undefined>> = {
+export const identityRules: Readonly<Record<string, { pattern: RegExp; error: string } | undefined>> = {
   [PAN_NUMBER]: pan,
   [NATIONAL_ID_NUMBER]: pan,
   [AADHAR_NUMBER]: { pattern: /^[2-9]\d{11}$/, error: YupError.msgValidAadhar },

@@ -39,7 +39,14 @@ export class State extends model({
   locationName: text('location_name'),
   state: text(),
   shortName: text('short_name'),
-}) {}
+}) {
+  get getStateId() {
+    return this.getLocationId;
+  }
+  get getName() {
+    return this.state ?? this.locationName ?? this.getShortName;
+  }
+}
 
 class TermData extends model({ value: text() }) {}
 
@@ -49,6 +56,9 @@ export class PlaceData extends model({
   place_id: text(),
   terms: list(() => TermData).or([]),
 }) {
+  get getPlaceId() {
+    return this.getPlace_id;
+  }
   /** The first parts of the description, enough to find the place by. */
   get getName() {
     return this.getTerms

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { View } from 'react-native';
 import { isAnswered, isFileAnswer } from '#/features/onboarding/state/answerEntries';
+import { FileNames } from '#/features/onboarding/state/fileNames';
 import { OnboardingSelectors } from '#/features/onboarding/state/onboardingSelectors';
 import { OnboardingActions } from '#/features/onboarding/state/onboardingSlice';
 import { drawSoon } from '#/features/onboarding/state/signatures';
-import { getFormattedDate, RECEIVED_DATE_FORMAT } from '#/localization/dates';
 import { captureText } from '#/platform/capture';
 import { useAppDispatch, useAppSelector } from '#/services/store';
 import { MediaInfo } from '#/shell/mediaInfo';
@@ -22,7 +22,7 @@ export function useSignature({ question, value, onChange }: QuestionProps) {
   const isDrawn = !isUploaded && !!signName.trim();
 
   const sign = useEffectEvent((picture: string) => {
-    const name = `digital-signature_${getFormattedDate(new Date(), RECEIVED_DATE_FORMAT)}.png`;
+    const name = FileNames['applicant.primary.document.signature.image'];
     onChange([new MediaInfo(TYPED, picture, 'image/png', 0, name)]);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another name is another signature

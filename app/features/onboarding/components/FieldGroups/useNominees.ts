@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FieldOperationType } from '#/features/onboarding/state/answerEntries';
 import { answerQuestion, deleteAnswer } from '#/features/onboarding/state/answering';
+import { FieldSelectors } from '#/features/onboarding/state/fieldGroups';
 import type { QuestionInfo } from '#/features/onboarding/state/formRecord';
 import { FORM_BY_DEFAULT_SELECTED_VALUES_IDS } from '#/features/onboarding/state/identifiers';
 import { type NomineeQuestions, nomineeQuestions, optionIdOf } from '#/features/onboarding/state/nominees';
@@ -38,9 +39,10 @@ const choose = (question: QuestionInfo | undefined, option: string) => {
 };
 
 /** Takes a nominee's answers back, at the service first if it holds them, and says that there is none in their place. */
-async function forget({ gate, ...nominee }: NomineeQuestions, isFirst: boolean) {
-  const questions = Object.values(nominee).filter((question) => question !== undefined);
-  if (!isSaved(isFirst ? nominee.name : nominee.minor)) {
+async function forget(nominee: NomineeQuestions, isFirst: boolean) {
+  const { gate, name, relation, share, minor, birthDate } = nominee;
+  const questions = [name, relation, share, minor, birthDate].filter((question) => question !== undefined);
+  if (!isSaved(isFirst ? name : minor)) {
     if (isFirst) for (const question of questions) answerQuestion(question, '');
     else choose(gate, NO);
     return;
@@ -56,7 +58,10 @@ async function forget({ gate, ...nominee }: NomineeQuestions, isFirst: boolean) 
 
 /** Up to three people who are to receive the account, entered one after the other. */
 export function useNominees() {
-  const questions = nomineeQuestions(useAppSelector(OnboardingSelectors.getQuestionList));
+  const questions = nomineeQuestions(
+    useAppSelector(OnboardingSelectors.getQuestionList),
+    useAppSelector(FieldSelectors.getFieldIds),
+  );
   const gate = questions[0]?.gate;
   const chosen = useAppSelector(
     (state) => OnboardingSelectors.getAnswerData(state)[gate?.queId ?? '']?.answer,
@@ -89,7 +94,8 @@ export function useNominees() {
     chosen,
     isNominating,
     nominees,
-    entry: isNominating && isEntryShown ? current : undefined,
+    /** The questions of the nominee that is being entered. */
+    entry: isNominating && isEntryShown ? current?.group : undefined,
     canAdd: nominees.length < MOST && remaining > 0,
     updateNomineeFlag: (optionId = optionIdOf(gate, 'nominate')) => {
       if (gate) answerQuestion(gate, optionId);

@@ -1,35 +1,37 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '#/components/CustomButton/CustomButton';
 import { CustomText } from '#/components/CustomText/CustomText';
-import { FormFields } from '#/features/onboarding/components/FormFields/FormFields';
 import { QuestionRadio } from '#/features/onboarding/components/questions/QuestionRadio';
 import { FieldOperationType } from '#/features/onboarding/state/answerEntries';
-import { QuestionInfo, type QuestionOption } from '#/features/onboarding/state/formRecord';
+import { FieldSelectors } from '#/features/onboarding/state/fieldGroups';
+import { QuestionInfo } from '#/features/onboarding/state/formRecord';
 import { StringConst } from '#/localization/texts';
+import { useAppSelector } from '#/services/store';
 import { scale } from '#/shell/theme';
+import { FormBuilder } from './FormBuilder';
 import { NominationList } from './NominationList';
 import { useNominees } from './useNominees';
 
 const { Common, Onboarding } = StringConst;
 
-const answers: Readonly<Record<string, string | undefined>> = {
-  nominate: Common.yes,
-  'do-not-nominate': Common.no,
-};
+type OptionNames = Readonly<Record<string, string | null | undefined>>;
 
-/** The question with a plain yes and no to choose from. */
-function withPlainOptions(question: QuestionInfo) {
-  const relabel = (option: QuestionOption) => {
-    const data = answers[option.systemIdentifier];
-    return { ...option, translations: data ? [{ data }] : option.translations };
-  };
-  return QuestionInfo.revive({ ...question, options: question.questionOptions.map(relabel) });
+/** The question with other names for its options; one that is named null isn't offered. */
+function withOptionNames(question: QuestionInfo, names: OptionNames) {
+  const options = question.questionOptions
+    .filter(({ optionId }) => names[optionId] !== null)
+    .map((option) => {
+      const data = names[option.optionId];
+      return data ? { ...option, translations: [{ data }] } : option;
+    });
+  return QuestionInfo.revive({ ...question, options });
 }
 
 /** Lets the person say who is to receive their account, one nominee after the other. */
 export function NominationDetails() {
   const nomination = useNominees();
   const { gate, chosen = '', nominees, entry } = nomination;
+  const optionNames = useAppSelector(FieldSelectors.getOptionMapper);
   return (
     <View style={styles.section}>
       <CustomText role="heading" variant="h5">
@@ -37,7 +39,7 @@ export function NominationDetails() {
       </CustomText>
       {gate && (
         <QuestionRadio
-          question={withPlainOptions(gate)}
+          question={withOptionNames(gate, optionNames)}
           value={chosen}
           type={FieldOperationType.MODIFIED}
           onChange={(optionId) => nomination.updateNomineeFlag(String(optionId))}
@@ -46,9 +48,7 @@ export function NominationDetails() {
       )}
       {entry && (
         <>
-          <FormFields
-            questionList={[entry.name, entry.relation, entry.share].filter((field) => field !== undefined)}
-          />
+          <FormBuilder formName={entry} />
           <CustomButton variant="secondary" onPress={nomination.onSavePress}>
             {Common.save}
           </CustomButton>
