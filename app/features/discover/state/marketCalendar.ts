@@ -1,7 +1,9 @@
 import type { Dayjs } from 'dayjs';
 import {
   getEaster,
+  getLastMondayOfMay,
   getNthWeekday,
+  isWeekendDay,
   keyOf,
   type MarketState,
   newYorkDay,
@@ -34,8 +36,7 @@ export const getUsMarketHolidays = (year: number): Holiday[] =>
     { name: 'Martin Luther King Jr. Day', day: getNthWeekday(year, 1, MONDAY, 3) },
     { name: 'Presidents Day', day: getNthWeekday(year, 2, MONDAY, 3) },
     { name: 'Good Friday', day: getEaster(year).subtract(2, 'day') },
-    // The last Monday of May is a week before the first of June.
-    { name: 'Memorial Day', day: getNthWeekday(year, 6, MONDAY, 1).subtract(7, 'day') },
+    { name: 'Memorial Day', day: getLastMondayOfMay(year) },
     { name: 'Juneteenth', day: newYorkDay(year, 6, 19) },
     { name: 'Independence Day', day: getIndependenceDay(year) },
     { name: 'Labor Day', day: getNthWeekday(year, 9, MONDAY, 1) },
@@ -54,7 +55,6 @@ export function getUsEarlyCloseDays(year: number): string[] {
   ].map(keyOf);
 }
 
-const isWeekendDay = (day: Dayjs) => day.day() === SATURDAY || day.day() === SUNDAY;
 const at = (day: Dayjs, hour: number, minute = 0) =>
   fromNewYork(day.startOf('day').add(hour * 60 + minute, 'minute'));
 

@@ -10,7 +10,8 @@ const MONDAY = 1;
 const THURSDAY = 4;
 const FRIDAY = 5;
 
-const minutes = {
+/** Minutes of the day. */
+export const minutes = {
   preMarket: 4 * 60,
   open: 9 * 60 + 30,
   close: 16 * 60,
@@ -31,7 +32,7 @@ export function getNthWeekday(year: number, month: number, weekday: number, n: n
   return first.add(((weekday - first.day() + 7) % 7) + (n - 1) * 7, 'day');
 }
 
-function getLastMondayOfMay(year: number): Dayjs {
+export function getLastMondayOfMay(year: number): Dayjs {
   const last = newYorkDay(year, 5, 31);
   return last.subtract((last.day() - MONDAY + 7) % 7, 'day');
 }
@@ -89,8 +90,10 @@ function calendarOf(year: number) {
   return calendar;
 }
 
+export const isWeekendDay = (day: Dayjs) => day.day() === SATURDAY || day.day() === SUNDAY;
+
 const isTradingDay = (day: Dayjs) =>
-  day.day() !== SATURDAY && day.day() !== SUNDAY && !calendarOf(day.year()).holidays.includes(keyOf(day));
+  !isWeekendDay(day) && !calendarOf(day.year()).holidays.includes(keyOf(day));
 
 const at = (day: Dayjs, minute: number) => day.startOf('day').add(minute, 'minute');
 
@@ -103,7 +106,7 @@ function getNextMarketOpen(from: Dayjs): Dayjs {
 export type MarketState = 'closed' | 'pre-market' | 'regular' | 'post-market';
 
 /** By the time of day alone, as if the market opened every day. */
-function sessionOf(now: Dayjs, close = minutes.close): MarketState {
+export function sessionOf(now: Dayjs, close = minutes.close): MarketState {
   const minute = now.hour() * 60 + now.minute();
   if (minute < minutes.preMarket || minute >= minutes.postMarket) return 'closed';
   if (minute < minutes.open) return 'pre-market';

@@ -2,10 +2,9 @@ import { RefreshControl, ScrollView, View } from 'react-native';
 import { CustomPopup } from '#/components/CustomPopup/CustomPopup';
 import { CustomRadioButtonGroup } from '#/components/CustomRadioButtonGroup/CustomRadioButtonGroup';
 import { DiscoverHeader } from '#/features/discover/components/DiscoverHeader/DiscoverHeader';
+import { ExitPopup } from '#/features/discover/components/ExitPopup';
 import { DashboardSectionId, STOCKS_SECTION } from '#/features/discover/state/sections';
 import { UpdatePopup } from '#/features/launch/components/UpdatePopup';
-import { StringConst } from '#/localization/texts';
-import { closeApp } from '#/platform/links';
 import { Colors, useTheme } from '#/shell/theme';
 import { dashboardStyles } from './Dashboard.styles';
 import { MarketBar } from './MarketBar';
@@ -22,8 +21,6 @@ const sections = {
   [DashboardSectionId.SCREENERS]: ScreenersSection,
   [DashboardSectionId.SECTORIAL_BREAKDOWN]: SectorialBreakdownSection,
 };
-
-const { Common, DashboardV2 } = StringConst;
 
 /** The first tab: where the market stands, what moves in it, and its news. */
 export function DashboardV3Screen() {
@@ -71,22 +68,9 @@ export function DashboardV3Screen() {
         message={tab.forceUpdateMessage}
         onUpdate={tab.onForceUpdate}
       />
-      <CustomPopup
-        visible={tab.isLeaving}
-        onClose={tab.stay}
-        snapPoints={EXIT_HEIGHT}
-        showTitleDivider={false}
-        message={DashboardV2.exitPopupMessage}
-        negativeLabel={Common.cancel}
-        positiveLabel={DashboardV2.exitPopupPositiveButton}
-        onPositivePress={() => {
-          tab.stay();
-          closeApp();
-        }}
-      />
+      <ExitPopup />
     </View>
   );
 }
 
 const STATUS_HEIGHT = ['65%'];
-const EXIT_HEIGHT = ['25%'];

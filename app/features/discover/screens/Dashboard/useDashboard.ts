@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { DashboardActions } from '#/features/discover/state/dashboardSlice';
 import {
   fetchMarketSymbols,
@@ -13,7 +12,6 @@ import { useForceUpdate } from '#/features/launch/state/useForceUpdate';
 import { useLookAgain } from '#/features/market/state/useLookAgain';
 import { AuthSelectors } from '#/features/signin/state/authSlice';
 import { UserSelector } from '#/features/signin/state/userSlice';
-import { onBackButton } from '#/platform/backButton';
 import { useAppDispatch, useAppSelector } from '#/services/store';
 
 const refreshes: Readonly<Record<string, () => Promise<unknown>>> = {
@@ -28,7 +26,6 @@ export function useDashboard() {
   const update = useForceUpdate();
   const [section, setSection] = useState<string>(DashboardSectionId.TOP_STOCKS);
   const [isStatusOpen, setStatusOpen] = useState(false);
-  const [isLeaving, setLeaving] = useState(false);
   const [isRefreshing, setRefreshing] = useState(false);
 
   const isLinked = Boolean(user?.getAuthUserId && user.hasHarrowenUserLinks);
@@ -51,17 +48,6 @@ export function useDashboard() {
   }, [dispatch]);
   useLookAgain(() => void (isLinked && fetchMarketSymbols()), { atFirst: true });
 
-  useFocusEffect(
-    useCallback(
-      () =>
-        onBackButton(() => {
-          setLeaving(true);
-          return true;
-        }),
-      [],
-    ),
-  );
-
   return {
     ...update,
     section,
@@ -69,8 +55,6 @@ export function useDashboard() {
     isPrePostAllowed: Boolean(useAppSelector(UserSelector.getUserInfo)?.allowPrePost),
     isStatusOpen,
     setStatusOpen,
-    isLeaving,
-    stay: () => setLeaving(false),
     isRefreshing,
     onRefresh: async () => {
       setRefreshing(true);

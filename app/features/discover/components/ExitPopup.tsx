@@ -1,0 +1,41 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { CustomPopup } from '#/components/CustomPopup/CustomPopup';
+import { StringConst } from '#/localization/texts';
+import { onBackButton } from '#/platform/backButton';
+import { closeApp } from '#/platform/links';
+
+const { Common, DashboardV2 } = StringConst;
+const HEIGHT = ['25%'];
+
+/** Asks before the back button of a home screen closes the app. */
+export function ExitPopup({ onExit }: { onExit?: () => void }) {
+  const [isLeaving, setLeaving] = useState(false);
+  const stay = () => setLeaving(false);
+  useFocusEffect(
+    useCallback(
+      () =>
+        onBackButton(() => {
+          setLeaving(true);
+          return true;
+        }),
+      [],
+    ),
+  );
+  return (
+    <CustomPopup
+      visible={isLeaving}
+      onClose={stay}
+      snapPoints={HEIGHT}
+      showTitleDivider={false}
+      message={DashboardV2.exitPopupMessage}
+      negativeLabel={Common.cancel}
+      positiveLabel={DashboardV2.exitPopupPositiveButton}
+      onPositivePress={() => {
+        stay();
+        onExit?.();
+        closeApp();
+      }}
+    />
+  );
+}
