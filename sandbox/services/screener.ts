@@ -92,7 +92,7 @@ function marketResearch(world: World) {
       price_change_percent: quote.changePercent,
       volume: quote.volume,
       average_volume_30d: shares * 4000,
-      // In millions.
+      // Screens are asked for in millions, and answered in dollars.
       market_cap: Math.round(quote.marketCap / 1e6),
       pe_ratio: Math.round(500 + lot(symbol, 1) * 6000) / 100,
       dividend_percent: pays ? Math.round(lot(symbol, 2) * 900) / 100 : 0,
@@ -139,7 +139,11 @@ function marketResearch(world: World) {
       found.sort((a, b) => (Number(a[field]) - Number(b[field])) * (direction === 'desc' ? -1 : 1));
     }
     const offset = paging?.offset ?? ((pagination?.page ?? 1) - 1) * size;
-    return { found: found.slice(offset, offset + size), total: found.length };
+    const page = found.slice(offset, offset + size);
+    return {
+      found: page.map((row) => ({ ...row, market_cap: Number(row.market_cap) * 1e6 })),
+      total: found.length,
+    };
   }
 
   return { isFund, rowOf, screen };

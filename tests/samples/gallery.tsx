@@ -1,3 +1,4 @@
+import { homeScreens } from './homeScreens';
 import { openingForms } from './openingForms';
 import { type Samples, showSamples } from './stage';
 
@@ -15,4 +16,4 @@ const samples = files.keys().flatMap((file) => {
   const component = file.replace(/^.*\/(.+)\.sample\.tsx$/, '$1');
   return Object.entries(files(file).default).map(([name, sample]) => [`${component}/${name}`, sample]);
 });
-showSamples({ ...Object.fromEntries(samples), ...openingForms });
+showSamples({ ...Object.fromEntries(samples), ...openingForms, ...homeScreens });

@@ -9,6 +9,7 @@ import { Provider } from 'react-redux';
 import { registerFonts } from '#/platform/fonts';
 import { store } from '#/root/store';
 import { GlobalEvents } from '#/shell/events';
+import { navigationRef, resumeNavigation } from '#/shell/navigation';
 
 export type Samples = Record<string, ComponentType>;
 
@@ -19,7 +20,7 @@ const Stage = ({ sample }: { sample: ComponentType }) => (
   <GestureHandlerRootView style={{ flex: 1 }}>
     <SafeAreaProvider>
       <Provider store={store}>
-        <NavigationContainer>
+        <NavigationContainer ref={navigationRef} onReady={resumeNavigation}>
           <BottomSheetModalProvider>
             <Stack.Navigator screenOptions={{ headerShown: false }}>
               <Stack.Screen name="Sample" component={sample} />

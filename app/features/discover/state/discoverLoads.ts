@@ -16,9 +16,9 @@ import {
 } from './screenerRequests';
 
 const paging = Paging.of({ limit: 30, offset: 0 });
-const exchanges = ['NYSE', 'NAS', 'ASE'];
-const moreThan = (value: number) => MoreThan.of({ moreThan: value });
-const by = (field: string, direction: 'asc' | 'desc') => Order.of({ field, direction });
+export const exchanges = ['NYSE', 'NAS', 'ASE'];
+export const moreThan = (value: number) => MoreThan.of({ moreThan: value });
+export const orderBy = (field: string, direction: 'asc' | 'desc') => Order.of({ field, direction });
 const language = 'eng';
 
 export const fetchTopETFs = (showLoader = true) =>
@@ -28,7 +28,7 @@ export const fetchTopETFs = (showLoader = true) =>
         fundType: 'ETF',
         paging,
         market_cap: moreThan(10_000),
-        order: by('market_cap', 'asc'),
+        order: orderBy('market_cap', 'asc'),
         showLoader,
       }),
     ),
@@ -42,7 +42,7 @@ export const fetchTopTrending = (showLoader = true) =>
         paging,
         market_cap: moreThan(100_000),
         exchange: IncludeExchange.of({ include: exchanges }),
-        order: by('market_cap', 'desc'),
+        order: orderBy('market_cap', 'desc'),
         showLoader,
       }),
     ),
@@ -54,7 +54,7 @@ export const fetchTopGainersLosers = (showLoader = false, isGainer = true) =>
     DashboardActions.fetchTopGainersLosersStocks(
       TopGainersLosersModel.of({
         paging,
-        order: by('price_change_percent', isGainer ? 'desc' : 'asc'),
+        order: orderBy('price_change_percent', isGainer ? 'desc' : 'asc'),
         exchange: exchanges,
         volume: moreThan(15_000),
         price: moreThan(10),
