@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { navigateWithParam } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
@@ -9,16 +9,17 @@ interface LearningRecordProps {
   title: string;
   videoUrl: string;
   thumbnailIcon: string;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** A tile that plays a tutorial; two of them fill a row. */
-export function LearningRecord({ title, videoUrl, thumbnailIcon }: LearningRecordProps) {
+export function LearningRecord({ title, videoUrl, thumbnailIcon, style }: LearningRecordProps) {
   const { styles } = useTheme(learningRecordStyles);
   return (
     <Pressable
       role="button"
       onPress={() => navigateWithParam(AppRoute.PLAY_TUTORIAL, { videoUrl, title })}
-      style={styles.tile}
+      style={[styles.tile, style]}
     >
       <Image source={thumbnailIcon} style={styles.picture} />
       <View style={styles.foot}>

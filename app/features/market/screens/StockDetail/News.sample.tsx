@@ -1,0 +1,3 @@
+import { News } from './News';
+
+export default { Newest: News };
