@@ -71,6 +71,17 @@ type Condition = Record<string, unknown> | readonly unknown[] | string;
 const lot = (symbol: string, salt: number) =>
   [...symbol].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 9973, salt) / 9973;
 
+type Figure = string | number;
+type Operator = (value: Figure, limit: Figure) => boolean;
+
+const operators: Readonly<Record<string, Operator | undefined>> = {
+  more_than: (value, limit) => value > limit,
+  less_than: (value, limit) => value < limit,
+  after: (value, limit) => value >= limit,
+  before: (value, limit) => value <= limit,
+  include: (value, limit) => [limit].flat().includes(value),
+};
+
 /** The middleware's screeners and the platform's research by sector. Both really look at the market. */
 function marketResearch(world: World) {
   const { market, clock } = world;
@@ -81,7 +92,7 @@ function marketResearch(world: World) {
     const { symbol, name, shares, industry } = company;
     const quote = market.quote(company);
     const pays = lot(symbol, 3) > 0.3;
-    const days = Math.round(lot(symbol, 5) * 90);
+    const days = Math.round(lot(symbol, 5) * 90) - 30;
     return {
       symbol,
       company_name: name,
@@ -109,14 +120,10 @@ function marketResearch(world: World) {
   const meets = (value: Row[string] | undefined, condition: Condition) => {
     if (typeof condition === 'string') return value === condition;
     if (Array.isArray(condition)) return condition.includes(value);
-    return Object.entries(condition).every(([operator, limit]) => {
-      if (operator === 'include') return [limit].flat().includes(value);
-      if (operator === 'exclude') return ![limit].flat().includes(value);
-      if (value === null || value === undefined) return false;
-      if (operator === 'more_than') return Number(value) > Number(limit);
-      if (operator === 'less_than') return Number(value) < Number(limit);
-      return operator === 'after' ? String(value) >= String(limit) : String(value) <= String(limit);
-    });
+    if (value === null || value === undefined) return false;
+    return Object.entries(condition).every(([operator, limit]) =>
+      operators[operator]?.(value, limit as Figure),
+    );
   };
 
   const notes = ['showLoader', 'isGainer', 'fund_type', 'order', 'paging', 'pagination'];
@@ -131,6 +138,11 @@ function marketResearch(world: World) {
     const conditions = Object.entries(body).filter(([key]) => !notes.includes(key)) as [string, Condition][];
     const unknown = conditions.find(([key]) => !(key in (rows[0] ?? {})));
     if (unknown) return `nothing can be screened by "${unknown[0]}"`;
+    const asked = conditions.flatMap(([, condition]) =>
+      typeof condition === 'string' || Array.isArray(condition) ? [] : Object.keys(condition),
+    );
+    const odd = asked.find((operator) => !operators[operator]);
+    if (odd) return `"${odd}" is nothing that can be asked of a figure`;
     const size = paging?.limit ?? pagination?.size;
     if (!size) return 'neither "paging" nor "pagination" says how many';
     const found = rows.filter((row) => conditions.every(([key, condition]) => meets(row[key], condition)));

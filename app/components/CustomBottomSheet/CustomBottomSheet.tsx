@@ -22,6 +22,8 @@ export interface CustomBottomSheetProps extends PropsWithChildren {
   snapPointIndex?: number;
   closeOutsideTouch?: boolean;
   enablePanDownToClose?: boolean;
+  /** Off where the content has ordinary lists: it leaves them the drags, and only the handle moves the sheet. */
+  enableContentPanningGesture?: boolean;
   disableBackPress?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   /** The sheet is as high as its content, up to `maxDynamicContentSize`. */
@@ -42,6 +44,7 @@ export function CustomBottomSheet({
   snapPointIndex = 1,
   closeOutsideTouch = true,
   enablePanDownToClose = true,
+  enableContentPanningGesture = enablePanDownToClose,
   disableBackPress,
   containerStyle,
   enableDynamicSizing = false,
@@ -93,7 +96,7 @@ export function CustomBottomSheet({
       enablePanDownToClose={enablePanDownToClose}
       // A sheet that stays leaves every drag to the lists in it, which on Android couldn't scroll otherwise.
       // In the browser a drag on the content would swallow its clicks; the handle can be dragged.
-      enableContentPanningGesture={enablePanDownToClose && !globalMetrics.isWeb}
+      enableContentPanningGesture={enableContentPanningGesture && !globalMetrics.isWeb}
       android_keyboardInputMode="adjustResize"
       keyboardBlurBehavior="restore"
       onAnimate={sheet.handleSheetAnimate}

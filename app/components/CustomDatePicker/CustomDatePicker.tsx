@@ -21,6 +21,8 @@ interface CustomDatePickerProps {
   /** The present unless given: then no past day is offered. */
   minDate?: Date;
   maxDate?: Date;
+  /** Where an empty field opens: near most birthdays, if not given. */
+  opensOn?: Date;
   onChange?: (text: string) => void;
   error?: string;
   disabled?: boolean;
@@ -41,6 +43,7 @@ export function CustomDatePicker({
   mode = DatePickerMode.date,
   minDate,
   maxDate,
+  opensOn,
   onChange,
   error,
   disabled = false,
@@ -53,7 +56,7 @@ export function CustomDatePicker({
 }: CustomDatePickerProps) {
   const { theme, styles: field } = useTheme(commonInputStyles);
   const { inputField } = Colors[theme];
-  const picker = useCustomDatePicker({ mode, value, onChange, displayFormat });
+  const picker = useCustomDatePicker({ mode, value, onChange, displayFormat, opensOn });
   const { isFilled, isDatePickerVisible } = picker;
 
   const { flex, width, ...boxStyle } = StyleSheet.flatten(containerStyle) ?? {};

@@ -23,12 +23,18 @@ interface Params {
   value?: string;
   onChange?: (text: string) => void;
   displayFormat?: string;
+  opensOn?: Date;
 }
 
-/** Opens an empty field near most birthdays. */
-const emptyStart = () => dayjs().year(1990);
+const nearBirthdays = () => dayjs().year(1990).toDate();
 
-export function useCustomDatePicker({ mode, value = '', onChange, displayFormat = PATTERNS[mode] }: Params) {
+export function useCustomDatePicker({
+  mode,
+  value = '',
+  onChange,
+  displayFormat = PATTERNS[mode],
+  opensOn,
+}: Params) {
   const [isDatePickerVisible, setDatePickerVisible] = useState(false);
   const [startDate, setStartDate] = useState<Date>();
 
@@ -40,7 +46,7 @@ export function useCustomDatePicker({ mode, value = '', onChange, displayFormat 
     showDatePicker: () => {
       Keyboard.dismiss();
       const shown = readDate(value, displayFormat);
-      setStartDate((value && shown.isValid() ? shown : emptyStart()).toDate());
+      setStartDate(value && shown.isValid() ? shown.toDate() : (opensOn ?? nearBirthdays()));
       setDatePickerVisible(true);
     },
     hideDatePicker,

@@ -148,6 +148,7 @@ export const Label = {
   close: 'Close',
   day: 'Day',
   editWatchlist: 'Edit watchlist',
+  filter: 'Filter',
   funds: 'Funds',
   hidePassword: 'Hide password',
   information: 'Information',

@@ -1,60 +1,70 @@
-import { useEffect, useState } from 'react';
-import { ScrollView, View } from 'react-native';
-import { CustomDropDown } from '#/components/CustomDropDown/CustomDropDown';
-import { CustomHeader } from '#/components/CustomHeader/CustomHeader';
+import { View } from 'react-native';
 import { CustomText } from '#/components/CustomText/CustomText';
+import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity';
 import { StockListShimmerEffect } from '#/components/Shimmers/Shimmers';
-import { QuoteRows } from '#/features/discover/components/QuoteRows';
-import { DashboardActions, DashboardSelectors } from '#/features/discover/state/dashboardSlice';
-import { fetchScreen } from '#/features/discover/state/discoverLoads';
-import { getDefaultPresets } from '#/features/discover/state/screenerPresets';
-import { useFollowedQuotes } from '#/features/discover/state/useFollowedQuotes';
-import { useListQuotes } from '#/features/discover/state/useListQuotes';
+import { DiscoverHeader } from '#/features/discover/components/DiscoverHeader/DiscoverHeader';
+import { QuoteList } from '#/features/discover/components/QuoteRows';
+import { ScreenBar } from '#/features/discover/components/ScreenBar';
 import { StringConst } from '#/localization/texts';
-import { useAppDispatch, useAppSelector } from '#/services/store';
-import { useTheme } from '#/shell/theme';
+import { Svgs } from '#/shell/icons';
+import { Colors, scale, useTheme } from '#/shell/theme';
+import { FilterSheet } from './FilterSheet';
 import { screenerStyles } from './Screener.styles';
+import { useStockScreener } from './useStockScreener';
 
 const { ApiError, Common, DashboardV3 } = StringConst;
+const CUSTOM = 'Custom';
 
-/** What the chosen screen finds. */
+/** What the chosen screen finds, or a filter of the person's own. */
 export function StockScreenerScreen() {
-  const dispatch = useAppDispatch();
-  const { styles } = useTheme(screenerStyles);
-  const [presets] = useState(getDefaultPresets);
-  const chosen = useAppSelector(DashboardSelectors.getSavedStockScreenersParametersData);
-  const symbols = useAppSelector(DashboardSelectors.getScreenersSymbols);
-  const isLoading = useAppSelector(DashboardSelectors.isLoadingScreener);
-  const hasFailed = useAppSelector(DashboardSelectors.getFailed)?.screener;
-  const quotes = useListQuotes(symbols, () => dispatch(DashboardActions.setScreenersLoaders(false)));
-  useFollowedQuotes(quotes);
-  useEffect(() => () => void dispatch(DashboardActions.clearScreenersData()), [dispatch]);
-
-  const isMissing = hasFailed || (symbols.length > 0 && !quotes.length);
+  const { theme, styles } = useTheme(screenerStyles);
+  const screener = useStockScreener();
+  const { isLoading, quotes } = screener;
   return (
     <View style={styles.page}>
-      <CustomHeader showBack title={DashboardV3.screener} />
-      <View style={styles.choice}>
-        <CustomDropDown
-          pickerItems={presets}
-          labelKey="preset_name"
-          valueKey="id"
-          selectedItem={String(chosen.id ?? '')}
-          onSelected={(preset) => {
-            if (preset.id !== chosen.id) fetchScreen(preset);
-          }}
-          disabled={isLoading}
-          hideSearch
+      <DiscoverHeader />
+      <ScreenBar
+        title={DashboardV3.screener}
+        pickerItems={screener.presets}
+        labelKey="preset_name"
+        valueKey="id"
+        selectedItem={screener.selectedPreset}
+        labelProp={CUSTOM}
+        onSelected={screener.applyPresetSelection}
+        disabled={isLoading}
+        rightComponent={
+          <PressableOpacity
+            aria-label={StringConst.Label.filter}
+            disabled={isLoading}
+            disabledOpacity={0.5}
+            hitSlop={scale(10)}
+            onPress={() => screener.setFilterModalVisible(true)}
+          >
+            <Svgs.FilterIcon width={scale(24)} height={scale(24)} color={Colors[theme].text.textBrand} />
+          </PressableOpacity>
+        }
+      />
+      {isLoading ? (
+        <View style={styles.list}>
+          <StockListShimmerEffect count={5} />
+        </View>
+      ) : (
+        <QuoteList
+          quotes={quotes}
+          ifEmpty={
+            <CustomText style={styles.empty}>
+              {screener.isMissing ? ApiError.somethingWentWrong : Common.noMatchingStocksFound}
+            </CustomText>
+          }
         />
-      </View>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
-        {isLoading ? <StockListShimmerEffect count={5} /> : <QuoteRows quotes={quotes} />}
-        {!isLoading && !quotes.length && (
-          <CustomText style={styles.empty}>
-            {isMissing ? ApiError.somethingWentWrong : Common.noMatchingStocksFound}
-          </CustomText>
-        )}
-      </ScrollView>
+      )}
+      <FilterSheet
+        visible={screener.filterModalVisible}
+        onClose={() => screener.setFilterModalVisible(false)}
+        selection={screener.selection}
+        handleSelection={screener.handleSelection}
+        onApply={screener.applySelectedFilters}
+      />
     </View>
   );
 }

@@ -1,9 +1,9 @@
 import { ScrollView, View } from 'react-native';
-import { CustomDropDown } from '#/components/CustomDropDown/CustomDropDown';
-import { CustomHeader } from '#/components/CustomHeader/CustomHeader';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { StockListShimmerEffect } from '#/components/Shimmers/Shimmers';
+import { DiscoverHeader } from '#/features/discover/components/DiscoverHeader/DiscoverHeader';
 import { QuoteRows } from '#/features/discover/components/QuoteRows';
+import { ScreenBar } from '#/features/discover/components/ScreenBar';
 import { screenerStyles } from '#/features/discover/screens/Screener/Screener.styles';
 import { DashboardActions, DashboardSelectors } from '#/features/discover/state/dashboardSlice';
 import { selectCurrentIndustry } from '#/features/discover/state/discoverLoads';
@@ -28,17 +28,15 @@ export function SectorBreakdownScreen() {
   const [leader] = funds;
   return (
     <View style={styles.page}>
-      <CustomHeader showBack title={DashboardV3.sectorialBreakdown} />
-      <View style={styles.choice}>
-        <CustomDropDown
-          pickerItems={getSectorOptions()}
-          labelKey="label"
-          valueKey="value"
-          selectedItem={code}
-          onSelected={({ value }) => selectCurrentIndustry(value)}
-          hideSearch
-        />
-      </View>
+      <DiscoverHeader />
+      <ScreenBar
+        title={DashboardV3.sectorialBreakdown}
+        pickerItems={getSectorOptions()}
+        labelKey="label"
+        valueKey="value"
+        selectedItem={code}
+        onSelected={({ value }) => selectCurrentIndustry(value)}
+      />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
         {!!leader && (
           <View style={styles.block}>
@@ -74,8 +72,10 @@ function TopCompaniesBreakdown() {
 
 function TopETFsBreakdown({ funds }: { funds: readonly string[] }) {
   const { styles } = useTheme(screenerStyles);
+  const isLoading = useAppSelector(DashboardSelectors.isLoadingTopETFsbreakdown);
   const quotes = useListQuotes(funds);
   useFollowedQuotes(quotes);
+  if (isLoading) return <StockListShimmerEffect count={5} />;
   if (!funds.length) return null;
   return (
     <View style={styles.block}>
