@@ -11,6 +11,7 @@ import { FundingHistoryScreen } from '#/features/funding/screens/FundingHistory/
 import { GlomoPayScreen } from '#/features/funding/screens/GlomoPay/GlomoPayScreen';
 import { WithdrawFundConfirmScreen } from '#/features/funding/screens/Withdraw/WithdrawFundConfirmScreen';
 import { WithdrawFundScreen } from '#/features/funding/screens/Withdraw/WithdrawFundScreen';
+import { HelpCenterScreen } from '#/features/help/screens/HelpCenter/HelpCenterScreen';
 import { ChartPatternScreen } from '#/features/insights/screens/ChartPattern/ChartPatternScreen';
 import { SingleCategoryPatternScreen } from '#/features/insights/screens/ChartPattern/SingleCategoryPatternScreen';
 import { FiiDiiScreen } from '#/features/insights/screens/FiiDii/FiiDiiScreen';
@@ -23,6 +24,8 @@ import { SearchScreen } from '#/features/market/screens/Search/SearchScreen';
 import { StockDetailScreen } from '#/features/market/screens/StockDetail/StockDetailScreen';
 import { NewsDetailsScreen } from '#/features/news/screens/NewsDetails/NewsDetailsScreen';
 import { NewsListScreen } from '#/features/news/screens/NewsList/NewsListScreen';
+import { NotificationsScreen } from '#/features/notifications/screens/Notifications/NotificationsScreen';
+import { NotificationsSettingsScreen } from '#/features/notifications/screens/Notifications/NotificationsSettingsScreen';
 import { ApplicationListScreen } from '#/features/onboarding/screens/Application/ApplicationListScreen';
 import { FundsScreen } from '#/features/profile/screens/Funds/FundsScreen';
 import { MoreScreen } from '#/features/profile/screens/More/MoreScreen';
@@ -30,13 +33,13 @@ import { CloseAccountScreen } from '#/features/profile/screens/MyProfile/CloseAc
 import { MyProfileScreen } from '#/features/profile/screens/MyProfile/MyProfileScreen';
 import { PersonalInformationScreen } from '#/features/profile/screens/MyProfile/PersonalInformationScreen';
 import { SupportScreen } from '#/features/profile/screens/MyProfile/SupportScreen';
+import { SecurityScreen } from '#/features/profile/screens/Security/SecurityScreen';
 import { ReportsScreen } from '#/features/reports/screens/Reports/ReportsScreen';
 import { ChangePasswordScreen } from '#/features/signin/screens/ChangePassword/ChangePasswordScreen';
 import { BuySellFlowResultScreen } from '#/features/trading/screens/BuySell/BuySellFlowResultScreen';
 import { BuySellFlowScreen } from '#/features/trading/screens/BuySell/BuySellFlowScreen';
 import { WebViewScreen } from '#/features/webview/screens/WebView/WebViewScreen';
 import { AppRoute } from '#/shell/routes';
-import { EmptyScreen } from './EmptyScreen';
 import { GuardedScreen } from './FailureViews';
 import { TabNavigator } from './TabNavigator';
 
@@ -45,10 +48,10 @@ const Stack = createNativeStackNavigator();
 export const screens: readonly [name: string, screen: ComponentType][] = [
   [AppRoute.TAB, TabNavigator],
   [AppRoute.PERSONAL_INFORMATION, PersonalInformationScreen],
-  [AppRoute.NOTIFICATIONS, EmptyScreen],
-  [AppRoute.NOTIFICATION_SETTINGS, EmptyScreen],
-  [AppRoute.SECURITY, EmptyScreen],
-  [AppRoute.HELP_CENTER, EmptyScreen],
+  [AppRoute.NOTIFICATIONS, NotificationsScreen],
+  [AppRoute.NOTIFICATION_SETTINGS, NotificationsSettingsScreen],
+  [AppRoute.SECURITY, SecurityScreen],
+  [AppRoute.HELP_CENTER, HelpCenterScreen],
   [AppRoute.WEBVIEW, WebViewScreen],
   [AppRoute.NEWS, NewsListScreen],
   [AppRoute.NEWS_DETAIL, NewsDetailsScreen],

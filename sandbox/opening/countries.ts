@@ -35,6 +35,7 @@ export const countryList = getCountries()
     is_treaty: 1,
   }))
   .sort((one, other) => one.name.localeCompare(other.name))
-  .map((country, index) => ({ id: index + 1, ...country }));
+  // The app knows the United States by this number.
+  .map((country, index) => ({ id: country.code === 'USA' ? 226 : 1001 + index, ...country }));
 
 export const isCountry = (code: unknown) => countryList.some((country) => country.code === code);

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { StringConst } from '#/localization/texts';
@@ -7,11 +8,14 @@ import { Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
 interface ActionResultViewProps {
   isFail?: boolean;
   title?: string;
-  message: string;
+  /** A text, parts of which may look different. */
+  message: ReactNode;
+  /** Stands below the message. */
+  children?: ReactNode;
 }
 
 /** Reports how something ended. */
-export function ActionResultView({ isFail = false, title, message }: ActionResultViewProps) {
+export function ActionResultView({ isFail = false, title, message, children }: ActionResultViewProps) {
   const { styles } = useTheme(actionResultViewStyles);
   const { failure, success } = StringConst.Common;
   return (
@@ -23,6 +27,7 @@ export function ActionResultView({ isFail = false, title, message }: ActionResul
       <CustomText variant="regularL" textAlign="center">
         {message}
       </CustomText>
+      {children}
     </View>
   );
 }

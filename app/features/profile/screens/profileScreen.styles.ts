@@ -5,6 +5,5 @@ export const profileScreenStyles = (theme: ThemeMode) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: Colors[theme].background.bgPrimary },
     rows: { padding: scale(24) },
-    message: { flex: 1, justifyContent: 'center', gap: scale(20), padding: scale(24) },
     fields: { gap: scale(20) },
   });

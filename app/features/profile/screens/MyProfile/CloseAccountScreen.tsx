@@ -1,5 +1,7 @@
 import { View } from 'react-native';
+import { ActionResultView } from '#/components/ActionResultView/ActionResultView';
 import { CustomHeader } from '#/components/CustomHeader/CustomHeader';
+import { CustomSafeAreaView } from '#/components/CustomSafeAreaView/CustomSafeAreaView';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { profileScreenStyles } from '#/features/profile/screens/profileScreen.styles';
 import { StringConst } from '#/localization/texts';
@@ -14,19 +16,23 @@ export function CloseAccountScreen() {
   return (
     <View style={styles.page}>
       <CustomHeader showBack title={Profile.closeYourAccount} />
-      <View style={styles.message}>
-        <CustomText role="heading" variant="h4" textAlign="center">
-          {Profile.closeAccountTitle}
-        </CustomText>
-        <CustomText variant="regularL" textAlign="center">
-          {Profile.closeYourAccountLabelPrefix}
-          <CustomText variant="boldL">{`${AppConst.helpEmail} `}</CustomText>
-          {Profile.closeYourAccountLabelPreSuffix}
-        </CustomText>
-        <CustomText variant="regularL" textAlign="center">
-          {Profile.closeYourAccountLabelSuffix}
-        </CustomText>
-      </View>
+      <CustomSafeAreaView scrollEnabled style={styles.page}>
+        <ActionResultView
+          isFail
+          title={Profile.closeAccountTitle}
+          message={
+            <>
+              {Profile.closeYourAccountLabelPrefix}
+              <CustomText variant="boldL">{`${AppConst.helpEmail} `}</CustomText>
+              {Profile.closeYourAccountLabelPreSuffix}
+            </>
+          }
+        >
+          <CustomText variant="regularL" textAlign="center">
+            {Profile.closeYourAccountLabelSuffix}
+          </CustomText>
+        </ActionResultView>
+      </CustomSafeAreaView>
     </View>
   );
 }
