@@ -32,6 +32,7 @@ test('the help center answers questions and says whom to ask', async ({ app }) =
 test('a letter to the operator is checked when it is sent, and not lost by accident', async ({ app }) => {
   await app.open();
   await app.press('Sign In');
+  await app.button('Continue').waitFor();
   await app.goTo('GetInTouchScreen', {}, 'Auth');
   await app.heading('Help Center');
   const country = app.page.getByRole('combobox', { name: 'Country' });
