@@ -106,9 +106,14 @@ test('without its quote a stock keeps the price of the list; without a price nob
   await app.press('Buy');
   await app.sees('Tesla Inc');
   await app.press('Back');
+  await tab(app, 'Market Stats').click();
+  await expect(app.text('Industry')).toBeHidden();
+  sandbox.line.mend();
+  await app.setVisible(false);
+  await app.setVisible(true);
+  await app.sees('Industry');
   await app.press('Back');
 
-  sandbox.line.mend();
   const body = [{ symbol: 'TSLA', companyName: 'TESLA INC', currency: 'USD', lastPrice: 0 }];
   sandbox.line.break({ path: 'polygon/fmv', answer: { status: 200, body } });
   await row.click();

@@ -20,7 +20,7 @@ export function Performance({ quote }: { quote: FetchedQuote }) {
   const value = (name: Parameters<typeof figure>[0]) => safeValue(figure(name));
   const current = value('lastPx') || safeValue(quote.tradePrice) || safeValue(quote.lastPrice);
   const volume = value('volume');
-  const beta = value('fundBeta');
+  const beta = formatToFixed(value('fundBeta'), 2);
   return (
     <View style={styles.section}>
       <RangeBar label={texts.dayPriceRange} low={value('lowPx')} high={value('highPx')} current={current} />
@@ -35,7 +35,7 @@ export function Performance({ quote }: { quote: FetchedQuote }) {
           [texts.open, `$${roundedFigure(value('openPx'))}`],
           [texts.previousClose, `$${roundedFigure(value('yestClosePx'))}`],
           [texts.volume, volume ? volume.toLocaleString('en') : MISSING],
-          [texts.beta, beta ? formatToFixed(beta, 2) : MISSING],
+          [texts.beta, Number(beta) ? beta : MISSING],
           [texts.currency, quote.currency || (quote.lastPrice === undefined ? MISSING : texts.notAvailable)],
         ]}
       />

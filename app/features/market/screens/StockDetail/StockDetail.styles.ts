@@ -88,7 +88,7 @@ export const figureStyles = () =>
     section: { gap: scale(24), paddingVertical: scale(30), paddingHorizontal: SIDE },
     row: { flexDirection: 'row', justifyContent: 'space-between', gap: scale(16) },
     value: { flexShrink: 1, textAlign: 'right' },
-    about: { fontSize: scale(17), lineHeight: scale(30), textAlign: 'justify' },
+    about: { fontSize: scale(17), lineHeight: scale(36), textAlign: 'justify' },
   });
 
 export const MARKER_WIDTH = scale(12);

@@ -32,12 +32,10 @@ export function useStockDetail() {
 
   const fetchSymbolDetails = () =>
     dispatch(SymbolActions.fetchSymbolCboeDetails(SymbolCboeDetailsModel.getObject(symbol, false)));
+  const fetchProfile = () =>
+    dispatch(SymbolActions.fetchInsightQuoteProfileSymbol(InsightQuoteProfileSymbolModel.getObject(symbol)));
   const load = useEffectEvent(async () => {
-    const profile = InsightQuoteProfileSymbolModel.getObject(symbol);
-    await Promise.race([
-      dispatch(SymbolActions.fetchInsightQuoteProfileSymbol(profile)),
-      ...(mayAskForQuote ? [fetchSymbolDetails()] : []),
-    ]);
+    await Promise.race([fetchProfile(), ...(mayAskForQuote ? [fetchSymbolDetails()] : [])]);
     setDataLoading(false);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the account may only become known while the page is open.
@@ -47,7 +45,11 @@ export function useStockDetail() {
   useFetchFundamentals(symbol, 'annual');
 
   // After an order neither the price nor what the person holds is what it was.
-  useLookAgain(() => void (mayAskForQuote && fetchSymbolDetails()));
+  const profile = useAppSelector(SymbolSelector.getInsightQuoteProfileSymbol);
+  useLookAgain(() => {
+    if (mayAskForQuote) fetchSymbolDetails();
+    if (symbol && !profile) fetchProfile();
+  });
   const isPortfolioKnown = Boolean(useAppSelector(PortfolioSelector.getFullPortfolio));
   useLookAgain(() => void (accountId && fetchPortfolio(accountId, false)), { atFirst: !isPortfolioKnown });
 
