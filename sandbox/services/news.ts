@@ -105,9 +105,11 @@ export function news(world: World) {
   app.post(
     '/v1/insight/v1/passport/article-by-id',
     signedIn(async (context) => {
-      const { ID: id, language } = await context.req.json();
-      if (typeof id !== 'number' || language !== 'eng')
+      const { ID: given, language } = await context.req.json();
+      if (typeof given !== 'number' || language !== 'eng')
         return complain(context, 'an article is asked for by a number "ID", in "eng"');
+      // Some sources count downwards.
+      const id = Math.abs(given);
       if (id < 1000) return refuse(context, 404, 4040, 'There is no such article');
       return context.json(article(id - 1000, new URL(context.req.url).origin));
     }),

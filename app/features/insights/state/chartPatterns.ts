@@ -1,5 +1,8 @@
 /** Examples, as no service offers patterns yet. */
 
+const pictureOf = (pattern: string) =>
+  `https://patterns.example.com/${pattern.toLowerCase().replaceAll(' ', '-')}.png`;
+
 const kinds: readonly [name: string, desc: string, stockCount: string][] = [
   ['Head and Shoulders', 'Three peaks, the middle one the highest, often end a rise.', '230'],
   ['Double Top', 'Two peaks at about the same price often end a rise.', '410'],
@@ -13,7 +16,13 @@ const kinds: readonly [name: string, desc: string, stockCount: string][] = [
   ['Falling Wedge', 'A fall that narrows often turns upward.', '290'],
 ];
 
-export const categoryPatterns = kinds.map(([name, desc, stockCount]) => ({ name, desc, stockCount }));
+export const categoryPatterns = kinds.map(([name, desc, stockCount], index) => ({
+  id: String(index + 1),
+  name,
+  desc,
+  patternImage: pictureOf(name),
+  stockCount,
+}));
 
 const stocks: readonly [name: string, ltp: string][] = [
   ['Apple Inc', '150.25'],
@@ -29,9 +38,14 @@ const stocks: readonly [name: string, ltp: string][] = [
 ];
 
 /** A stock for each kind of pattern, found on ten days in a row. */
-export const stockPatterns = stocks.map(([name, ltp], index) => ({
-  name,
-  ltp,
-  publishDate: `2025-02-${String(index + 1).padStart(2, '0')}`,
-  patternName: kinds[index]?.[0] ?? '',
-}));
+export const stockPatterns = stocks.map(([name, ltp], index) => {
+  const patternName = kinds[index]?.[0] ?? '';
+  return {
+    id: String(index + 1),
+    name,
+    ltp,
+    publishDate: `2025-02-${String(index + 1).padStart(2, '0')}`,
+    patternName,
+    patternImage: pictureOf(patternName),
+  };
+});

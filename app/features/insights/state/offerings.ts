@@ -1,6 +1,8 @@
 import dayjs from 'dayjs';
 
 export interface Offering {
+  id: number;
+  logo: string;
   name: string;
   offerPriceMin: number;
   offerPriceMax: number;
@@ -49,7 +51,9 @@ const rows: readonly Row[] = [
 
 /** Examples, as no service offers the listings yet. */
 export const ipoList: readonly Offering[] = rows.map(
-  ([name, startDate, endDate, price, predicted = null, closed = null]) => ({
+  ([name, startDate, endDate, price, predicted = null, closed = null], index) => ({
+    id: index + 1,
+    logo: `https://logos.example.com/${index + 1}.png`,
     name,
     offerPriceMin: price,
     offerPriceMax: price + 5,

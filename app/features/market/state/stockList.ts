@@ -25,7 +25,7 @@ const rows: readonly Row[] = [
   ['JNPRF', 'JUNIPER ROW FOODS SA', 8.72, 0.02, 0.23, 8.7, 2100, 205_000_000],
 ];
 
-/** Examples. */
+/** Examples of quotes. */
 export const stockList = StockRecordData.withInitList(
   rows.map(([symbol, companyName, lastPrice, change, changePercent, yesterdayClose, volume, marketCap]) => ({
     symbol,
