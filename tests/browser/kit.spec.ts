@@ -143,3 +143,10 @@ test('a list of the store asks for pages until a short one has come', async ({ a
   await app.press('Loaded');
   await app.sees('No Notifications');
 });
+
+test('the section with the newest headlines shows five', async ({ app }) => {
+  await show(app, 'News/Newest');
+  await app.sees('February 04, 2025 10:39 AM');
+  const headlines = await app.page.getByRole('button').allInnerTexts();
+  expect(headlines.map((text) => text.split('\n')[0])).toEqual(['AAPL', 'MSFT', 'TSLA', 'AMZN', 'GOOG']);
+});

@@ -67,7 +67,7 @@ function Arrow({ isBack = false, onPress }: { isBack?: boolean; onPress: () => v
       onPress={onPress}
       style={[styles.arrow, styles.circle, isBack && styles.turned]}
     >
-      <Svgs.RightArrow width={scale(14)} height={scale(14)} color={Colors[theme].text.textBrand} />
+      <Svgs.RightArrow width={scale(14)} height={scale(14)} color={Colors[theme].text.textPrimary} />
     </PressableOpacity>
   );
 }
