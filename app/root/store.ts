@@ -12,6 +12,7 @@ import { MiddlewareReducer } from '#/features/middleware/state/middlewareSlice';
 import { NotificationReducer } from '#/features/notifications/state/notificationSlice';
 import { OnboardingReducer } from '#/features/onboarding/state/onboardingSlice';
 import { PortfolioReducer } from '#/features/portfolio/state/portfolioSlice';
+import { ProfileReducer } from '#/features/profile/state/profileSlice';
 import { ReportReducer } from '#/features/reports/state/reportSlice';
 import { authSession } from '#/features/signin/state/authSession';
 import { AuthReducer } from '#/features/signin/state/authSlice';
@@ -34,6 +35,7 @@ const slices = combineReducers({
   trade: TradeReducer,
   dashboard: DashboardReducer,
   portfolio: PortfolioReducer,
+  profile: ProfileReducer,
   fund: FundReducer,
   deposit: DepositReducer,
   report: ReportReducer,

@@ -13,6 +13,7 @@ import {
   UNKNOWN_ERROR,
 } from '#/services/problems';
 import { currentSession } from '#/services/session';
+import { isLoggedIn } from '#/services/tokens';
 import { ToastHolder, ToastType } from '#/shell/toast';
 
 type Blank<T> = new () => T;
@@ -30,6 +31,8 @@ export interface ActionOptions<Answer, Failure> {
   publisher?: () => (answer: Answer) => void;
   /** Whether an answer holds what the call was sent for. One that doesn't is no answer. */
   isComplete?: (answer: Answer) => boolean;
+  /** A failure is shown even when its session has ended, until somebody signs in. */
+  isToldAfterSession?: boolean;
   toastShowParams?: { type?: ToastType; message?: string; title?: string; interval?: number };
 }
 
@@ -149,7 +152,8 @@ const unread = (response: NormalizedResponse): NormalizedResponse => ({
  * The answer is one of these models; `listOf`, `listOrObject`, `plainText` and `file` say what else it may be. Anything
  * else in its place is a failure. It never throws: it is fulfilled with the response and the request, or rejected with
  * the error, the request and whether it was refused or nobody knows.
- * An outcome that comes after its session has ended is rejected in silence, and no slice hears of it.
+ * An outcome that comes after its session has ended is rejected in silence, and no slice hears of it; a failure is still
+ * shown if the call `isToldAfterSession`.
  */
 export function createAsyncThunkWithCancelToken<Answer, Failure, Request = void>(
   type: string,
@@ -168,6 +172,8 @@ export function createAsyncThunkWithCancelToken<Answer, Failure, Request = void>
     const reject = (response: NormalizedResponse) => {
       if (session === currentSession() || response.endedSession)
         return rejectWithValue(parseError(request, response, options, FailureModel), {});
+      if (options.isToldAfterSession && !response.ok && !isLoggedIn())
+        parseError(request, response, options, FailureModel);
       const error = readModel(FailureModel, { message: StringConst.ApiError.cancel }) as Failure;
       return rejectWithValue({ error, request, isRefused: false }, { isStale: true });
     };

@@ -256,11 +256,14 @@ const missing = (value: unknown): value is null | undefined => value === null ||
 /** The value as it comes. */
 export const raw = <Value>(wire?: string) => new Field<Value>({ wire });
 
-/** Many fields that are kept exactly as they come, each under its own name: `...asSent<string>()('city', 'zip')`. */
-export const asSent =
-  <Value = unknown>() =>
+/** Many fields of one kind, each under its own name: `...each(flag)('isOpen', 'isNew')`. */
+export const each =
+  <Kind extends Field<unknown, unknown>>(kind: () => Kind) =>
   <Name extends string>(...names: Name[]) =>
-    Object.fromEntries(names.map((name) => [name, raw<Value>()])) as Record<Name, Field<Value>>;
+    Object.fromEntries(names.map((name) => [name, kind()])) as Record<Name, Kind>;
+
+/** Many fields that are kept exactly as they come: `...asSent<string>()('city', 'zip')`. */
+export const asSent = <Value = unknown>() => each(() => raw<Value>());
 
 /** A text without outer blanks; a missing one stays missing. */
 export const trimmed = (wire?: string) =>

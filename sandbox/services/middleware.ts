@@ -45,12 +45,26 @@ export function middleware(world: World) {
     withMiddlewareToken(world)((context) => context.json({ AllowNews: true, ShowBuyingPower: true })),
   );
 
+  const pictures = new Map<string, File>();
+  const withPicture = withMiddlewareToken(world, 'access');
   app.get(
     '/v1/avatars/users/:id',
-    withMiddlewareToken(
-      world,
-      'access',
-    )((context) => context.body(picture, 200, { 'content-type': 'image/svg+xml' })),
+    withPicture(async (context, { id }) => {
+      if (context.req.param('id') !== id) return complain(context, 'this is the picture of somebody else');
+      const own = pictures.get(id);
+      const content = own ? await own.arrayBuffer() : picture;
+      return context.body(content, 200, { 'content-type': own?.type ?? 'image/svg+xml' });
+    }),
+  );
+  app.post(
+    '/v1/avatars/users/:id',
+    withPicture(async (context, { id }) => {
+      const { image, ...others } = await context.req.parseBody();
+      if (context.req.param('id') !== id || !(image instanceof File) || Object.keys(others).length)
+        return complain(context, 'a picture is one part, "image", and belongs to the person who sends it');
+      pictures.set(id, image);
+      return context.text('saved');
+    }),
   );
 
   return app;

@@ -33,6 +33,20 @@ export const permissionsOf = (person: Person): Record<string, boolean> => ({
   ...person.permissions,
 });
 
+const userOf = (person: Person) => ({
+  userId: Number(person.id),
+  username: person.email,
+  email: person.email,
+  status: 'ACTIVE',
+  language: 'en',
+  currencyCode: 'USD',
+  homeMarket: 'US',
+  associatedPhone: person.phone,
+  exchanges: ['NYSE', 'NASDAQ'],
+  ...permissionsOf(person),
+  accountList: [accountOf(person)],
+});
+
 /** The brokerage platform: who the person is there, and their money. */
 export function platform(world: World) {
   const app = new Hono();
@@ -59,22 +73,11 @@ export function platform(world: World) {
 
   app.get(
     '/user/info',
-    inSession((context, person) =>
-      context.json({
-        userId: Number(person.id),
-        username: person.email,
-        email: person.email,
-        status: 'ACTIVE',
-        language: 'en',
-        currencyCode: 'USD',
-        homeMarket: 'US',
-        associatedPhone: person.phone,
-        exchanges: ['NYSE', 'NASDAQ'],
-        ...permissionsOf(person),
-        accountList: [accountOf(person)],
-        preferredAccount: accountOf(person),
-      }),
-    ),
+    inSession((context, person) => context.json({ ...userOf(person), preferredAccount: accountOf(person) })),
+  );
+  app.get(
+    '/user/v3/info',
+    inSession((context, person) => context.json(userOf(person))),
   );
 
   app.get(

@@ -3,16 +3,19 @@ import { ApplicationStyles, Colors, Fonts, scale, type ThemeMode } from '#/shell
 
 export const agreementFloatingStyles = (theme: ThemeMode) => {
   const { common } = Colors[theme];
+  const { buttonShadow, screen } = ApplicationStyles.viewStyle;
   // The card is white in both themes.
   const { textPrimary } = Colors.light.text;
   return StyleSheet.create({
     screen: {
-      ...ApplicationStyles.viewStyle.screen,
+      ...screen,
       justifyContent: 'center',
       paddingHorizontal: scale(40),
     },
     dimmed: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
     card: {
+      // Nothing else tells it from a white screen that shows through.
+      ...buttonShadow,
       maxHeight: '60%',
       padding: scale(20),
       paddingBottom: scale(10),

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, Switch, type SwitchProps, View } from 'react-native';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity';
 import { Colors, scale, useTheme } from '#/shell/theme';
@@ -26,8 +26,6 @@ interface SettingCardProps {
 
 /** The whole row flips its switch. */
 function SettingCard({ text, isOn, onChange }: SettingCardProps) {
-  const { theme } = useTheme();
-  const { background, common } = Colors[theme];
   return (
     <PressableOpacity
       role="switch"
@@ -40,13 +38,22 @@ function SettingCard({ text, isOn, onChange }: SettingCardProps) {
         {text}
       </CustomText>
       <View aria-hidden pointerEvents="none">
-        <Switch
-          value={isOn}
-          trackColor={{ true: background.bgBrand, false: background.tabIndicator }}
-          thumbColor={common.white}
-        />
+        <SettingSwitch value={isOn} />
       </View>
     </PressableOpacity>
+  );
+}
+
+/** A switch in the app's colours. */
+export function SettingSwitch(props: SwitchProps) {
+  const { theme } = useTheme();
+  const { background, common } = Colors[theme];
+  return (
+    <Switch
+      trackColor={{ true: background.bgBrand, false: background.tabIndicator }}
+      thumbColor={common.white}
+      {...props}
+    />
   );
 }
 

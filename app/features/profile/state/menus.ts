@@ -1,6 +1,8 @@
 import { StringConst } from '#/localization/texts';
 import { AppConst } from '#/shell/config';
+import { ExternalBrowserEnums, openExternalBrowser, URLEnums } from '#/shell/externalLinks';
 import { type SvgIcon, Svgs } from '#/shell/icons';
+import { navigateWithParam } from '#/shell/navigation';
 import { AppRoute, type RouteName, type RouteParams } from '#/shell/routes';
 import { formatString } from '#/shell/text';
 
@@ -13,6 +15,23 @@ export interface MenuRow {
   routeName: Exclude<RouteName, keyof RouteParams>;
   isHideArrow?: boolean;
 }
+
+/** What has no screen of its own is a page outside the app. */
+const pages = new Map<string, (typeof URLEnums)[keyof typeof URLEnums]>([
+  [AppRoute.TNC, URLEnums.TERMS],
+  [AppRoute.PP, URLEnums.PRIVACY],
+  [AppRoute.DISCLAIMER, URLEnums.DISCLAIMER],
+  [AppRoute.ABOUT, URLEnums.ABOUT],
+]);
+
+/** Shows what a row stands for. */
+export function openMenuRow(routeName: MenuRow['routeName']) {
+  const page = pages.get(routeName);
+  return page ? openExternalBrowser(ExternalBrowserEnums.PDF, page) : navigateWithParam(routeName);
+}
+
+/** What a language is called in the menu. */
+export const getLanguageTitle = (code: string) => (code === 'en' ? Profile.english : '');
 
 export const fundOptions: readonly MenuRow[] = [
   { buttonTitle: Profile.bankDetails, icon: Svgs.DocumentIcon, routeName: AppRoute.BANK_LIST },

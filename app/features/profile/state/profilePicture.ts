@@ -5,6 +5,7 @@ import { getToken } from '#/services/tokens';
 import { AppConst } from '#/shell/config';
 import { DEFAULT_VALUE, NO_CACHE_HEADERS } from '#/shell/constants';
 import { readDataAddress } from '#/shell/dataAddress';
+import { ProfileImageGetModel } from './personalInfo';
 
 /** What lies at an address, as a data address. */
 export async function downloadBlobAsBase64(url: string, headers: Record<string, string>): Promise<string> {
@@ -14,16 +15,18 @@ export async function downloadBlobAsBase64(url: string, headers: Record<string, 
 }
 
 /** The person's picture as a data address; nothing when there is none to be had. */
-export async function fetchUserProfileImage(userId?: string): Promise<string | undefined> {
+export async function fetchUserProfileImage(userId?: number | string): Promise<string | undefined> {
   if (!userId) return undefined;
   const session = currentSession();
   try {
     await refreshAccessTokenIfNeeded();
     const folder = AppConst.middleWareSdkApiUrl + MiddlewareSuffixURLConst.avatarProfileUserImageUpdate;
-    const fetchWith = (token = '') =>
-      downloadBlobAsBase64(`${folder}/${encodeURIComponent(userId)}?t=${Date.now()}`, {
+    const fetchWith = (token = '') => {
+      const { getUserId, timeStamp } = ProfileImageGetModel.getObject(userId, Date.now());
+      return downloadBlobAsBase64(`${folder}/${encodeURIComponent(getUserId)}?t=${timeStamp}`, {
         [DEFAULT_VALUE.header]: DEFAULT_VALUE.headerPrefix + token,
       });
+    };
     const token = getToken('middleWareAuthAccessToken');
     try {
       return await fetchWith(token);

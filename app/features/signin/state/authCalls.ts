@@ -202,7 +202,8 @@ export const appForceUpdateRequest = createAsyncThunkWithCancelToken(
 );
 
 // Signing out at the services. They are sent before the session ends on the device, which waits for none of them: what
-// they bring back belongs to that session and touches no later one.
+// they bring back belongs to that session and touches no later one. Only their failures are told, on the sign-in screen.
+const farewell = { parseFailureMessage: parseErrorResponse, isToldAfterSession: true };
 
 export const logoutRequest = createAsyncThunkWithCancelToken(
   ToolkitActionConst.logout,
@@ -213,7 +214,7 @@ export const logoutRequest = createAsyncThunkWithCancelToken(
     }),
   BaseResponse,
   ErrorResponse,
-  { parseFailureMessage: parseErrorResponse },
+  farewell,
 );
 
 export const qevLogoutRequest = createAsyncThunkWithCancelToken(
@@ -226,7 +227,7 @@ export const qevLogoutRequest = createAsyncThunkWithCancelToken(
     }),
   BaseResponse,
   ErrorResponse,
-  { parseFailureMessage: parseErrorResponse },
+  farewell,
 );
 
 export const middlewareLogoutRequest = createAsyncThunkWithCancelToken(
@@ -238,5 +239,5 @@ export const middlewareLogoutRequest = createAsyncThunkWithCancelToken(
     }),
   BaseResponse,
   ErrorResponse,
-  { parseFailureMessage: parseErrorResponse },
+  farewell,
 );

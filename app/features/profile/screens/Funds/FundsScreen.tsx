@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { CustomHeader } from '#/components/CustomHeader/CustomHeader';
-import { ProfileOption } from '#/features/profile/screens/ProfileOption';
+import { ProfileOption } from '#/features/profile/screens/ProfileOption/ProfileOption';
 import { profileScreenStyles } from '#/features/profile/screens/profileScreen.styles';
 import { fundOptions } from '#/features/profile/state/menus';
 import { StringConst } from '#/localization/texts';

@@ -2,11 +2,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { CustomHeader } from '#/components/CustomHeader/CustomHeader';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity';
-import { type MenuRow, moreOptions } from '#/features/profile/state/menus';
+import { type MenuRow, moreOptions, openMenuRow } from '#/features/profile/state/menus';
 import { StringConst } from '#/localization/texts';
-import { ExternalBrowserEnums, openExternalBrowser, URLEnums } from '#/shell/externalLinks';
-import { navigateWithParam } from '#/shell/navigation';
-import { AppRoute } from '#/shell/routes';
 import { Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
 
 /** The menu of the person's account. */
@@ -38,25 +35,10 @@ export function MoreScreen() {
   );
 }
 
-/** What has no screen of its own is a page outside the app. */
-const pages = new Map<string, (typeof URLEnums)[keyof typeof URLEnums]>([
-  [AppRoute.TNC, URLEnums.TERMS],
-  [AppRoute.PP, URLEnums.PRIVACY],
-  [AppRoute.DISCLAIMER, URLEnums.DISCLAIMER],
-  [AppRoute.ABOUT, URLEnums.ABOUT],
-]);
-
 function MoreOption({ buttonTitle, icon: Icon, routeName }: MenuRow) {
   const { theme, styles } = useTheme(moreStyles);
-  const page = pages.get(routeName);
   return (
-    <PressableOpacity
-      role="button"
-      onPress={() =>
-        page ? openExternalBrowser(ExternalBrowserEnums.PDF, page) : navigateWithParam(routeName)
-      }
-      style={styles.tile}
-    >
+    <PressableOpacity onPress={() => openMenuRow(routeName)} style={styles.tile}>
       <Icon width={scale(24)} height={scale(24)} color={Colors[theme].text.textBrand} />
       <CustomText variant="semiBoldS">{buttonTitle}</CustomText>
     </PressableOpacity>
