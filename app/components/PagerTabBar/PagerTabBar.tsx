@@ -118,7 +118,12 @@ const pagerTabBarStyle = (theme: ThemeMode) => {
     top: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
     bar: { elevation: 0, shadowOpacity: 0, backgroundColor: bgPrimary },
     content: { backgroundColor: bgPrimary },
-    tab: { marginBottom: 1, borderBottomWidth: 2, borderBottomColor: tabIndicator },
+    tab: {
+      marginBottom: 1,
+      paddingHorizontal: scale(4),
+      borderBottomWidth: 2,
+      borderBottomColor: tabIndicator,
+    },
     wideTab: { width: 'auto', paddingHorizontal: scale(26) },
     // Otherwise the background of the tabs would cover the indicator.
     aboveTabs: { zIndex: 1 },
