@@ -6,6 +6,7 @@ import { hasStoredPerson } from '#/features/signin/state/storedPerson';
 import { navigateStackWithParam } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
 import { GuardedScreen } from './FailureViews';
+import { prepareHome } from './TabNavigator';
 
 const Stack = createNativeStackNavigator();
 
@@ -18,11 +19,14 @@ export function LaunchNavigator() {
       screenOptions={{ headerShown: false }}
       screenLayout={GuardedScreen}
     >
-      <Stack.Screen name={AppRoute.WEL_COME} component={LaunchGate} />
+      <Stack.Screen name={AppRoute.WEL_COME} component={Gate} />
       <Stack.Screen name={AppRoute.WALKTHROUGH} component={FirstScreen} />
     </Stack.Navigator>
   );
 }
+
+/** While the services answer, the modules of what a trader sees next run. */
+const Gate = () => <LaunchGate onWait={() => prepareHome()} />;
 
 const FirstScreen = () => (
   <WalkThroughScreen onOpen={(screen) => navigateStackWithParam(AppRoute.AUTH, screen)} />

@@ -17,7 +17,7 @@ export const TabFocus = Object.freeze({ Focused: 'focused', Blur: 'blur' } as co
 export interface TabEntry {
   routeName: string;
   tabBarLabel: string;
-  component: ComponentType;
+  getComponent: () => ComponentType;
   focused: SvgIcon;
   blur: SvgIcon;
 }
@@ -29,28 +29,28 @@ export const tabList: readonly TabEntry[] = [
   {
     routeName: TabRoute.DASHBOARD,
     tabBarLabel: Home.explore,
-    component: DashboardV3Screen,
+    getComponent: () => DashboardV3Screen,
     focused: Svgs.TabHomeSelectedIcon,
     blur: Svgs.TabHomeNormalIcon,
   },
   {
     routeName: TabRoute.WATCH,
     tabBarLabel: Home.watchList,
-    component: WatchListScreenV2,
+    getComponent: () => WatchListScreenV2,
     focused: Svgs.TabWatchlistSelectedIcon,
     blur: Svgs.TabWatchlistNormalIcon,
   },
   {
     routeName: TabRoute.PORTFOLIO,
     tabBarLabel: Home.portfolio,
-    component: PortfolioScreen,
+    getComponent: () => PortfolioScreen,
     focused: Svgs.TabPortfolioSelectedIcon,
     blur: Svgs.TabPortfolioNormalIcon,
   },
   {
     routeName: TabRoute.TRADE,
     tabBarLabel: Home.order,
-    component: TradeScreenV2,
+    getComponent: () => TradeScreenV2,
     focused: Svgs.TabTradeSelectedIcon,
     blur: Svgs.TabTradeNormalIcon,
   },
@@ -73,8 +73,16 @@ export const TabNavigator = () => (
     )}
     tabBar={(props) => <TabBar {...props} tabs={tabList} />}
   >
-    {tabList.map(({ routeName, tabBarLabel, component }) => (
-      <Tab.Screen key={routeName} name={routeName} component={component} options={{ title: tabBarLabel }} />
+    {tabList.map(({ routeName, tabBarLabel, getComponent }) => (
+      <Tab.Screen
+        key={routeName}
+        name={routeName}
+        getComponent={getComponent}
+        options={{ title: tabBarLabel }}
+      />
     ))}
   </Tab.Navigator>
 );
+
+/** Lets the modules of the first tab run before it is shown. */
+export const prepareHome = () => tabList[0]?.getComponent();

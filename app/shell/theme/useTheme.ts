@@ -10,13 +10,25 @@ type StyleFactory<Styles> = (theme: ThemeMode, isDark: boolean) => Styles;
 
 const store = openKeyValueStore();
 
-const currentTheme = (): ThemeMode =>
-  store.getString(StorageKeyConst.themeMode) === ThemeModeEnum.dark ? 'dark' : 'light';
+/** Every component asks for it at every drawing: the storage is read when it changes. */
+let current: ThemeMode | undefined;
+const listeners = new Set<() => void>();
 
-const subscribe = (listener: () => void) =>
-  store.subscribe((key) => {
-    if (key === StorageKeyConst.themeMode) listener();
-  });
+function currentTheme(): ThemeMode {
+  current ??= store.getString(StorageKeyConst.themeMode) === ThemeModeEnum.dark ? 'dark' : 'light';
+  return current;
+}
+
+store.subscribe((key) => {
+  if (key !== StorageKeyConst.themeMode) return;
+  current = undefined;
+  for (const listener of listeners) listener();
+});
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+};
 
 const changeTheme = (mode: keyof typeof ThemeModeEnum) => store.set(StorageKeyConst.themeMode, mode);
 

@@ -4,8 +4,8 @@ import { PromptAgain } from '#/features/signin/components/PromptAgain';
 import { useWelcome } from './useWelcome';
 
 /** Decides where a known person goes, and shows what may stop them on the way. */
-export function LaunchGate() {
-  const { mustUpdate, forceUpdateMessage, onForceUpdate, promptAgain } = useWelcome();
+export function LaunchGate({ onWait }: { onWait?: () => void }) {
+  const { mustUpdate, forceUpdateMessage, onForceUpdate, promptAgain } = useWelcome(onWait);
   return (
     <>
       <LaunchView isBusy={!mustUpdate && !promptAgain} />

@@ -20,8 +20,8 @@ import { AppRoute } from '#/shell/routes';
 
 const LOADS_AFTER = 1000;
 
-/** Decides where a person who was here before goes, once a start. */
-export function useWelcome() {
+/** Decides where a person who was here before goes, once a start. `onWait` is called when all questions are on their way. */
+export function useWelcome(onWait?: () => void) {
   const dispatch = useAppDispatch();
   const user = useAppSelector(AuthSelectors.getUser);
   const opensAccountOnly = useAppSelector(AuthSelectors.getIsAuthorizedToOnboarding);
@@ -71,6 +71,7 @@ export function useWelcome() {
     // To anybody who doesn't trade the platform's answer would be the end of the session.
     const person = opensAccountOnly ? undefined : fetchUserInfo();
     person?.catch(() => undefined);
+    if (person && onWait) setTimeout(onWait);
     if ((await isOutdated) || (await isForced) || isOver()) return;
     await (person ? enterAsTrader(person, isOver) : openAccount(isOver));
   };
