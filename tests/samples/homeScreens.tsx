@@ -50,8 +50,8 @@ function Home({ screen }: { screen: ComponentType }) {
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="Home screen" component={screen} />
       <Stack.Screen name={AppRoute.AUTH} component={AuthNavigator} />
-      {screens.map(([name, component]) => (
-        <Stack.Screen key={name} name={name} component={component} />
+      {screens.map(([name, getScreen]) => (
+        <Stack.Screen key={name} name={name} getComponent={getScreen} />
       ))}
     </Stack.Navigator>
   );
