@@ -26,9 +26,22 @@ function wordsOf(question: Question, { data, option, file }: Kept): string {
   return (isCountry && countryList.find(({ code }) => code === data)?.name) || data;
 }
 
+/** What the service holds, by label. */
+function heldIn({ form, answers }: Application): Record<string, string> {
+  const held: Record<string, string> = {};
+  for (const question of form.questions) {
+    const kept = answers.get(question.id);
+    if (!kept) continue;
+    const [label, words] = [labelOf(question), wordsOf(question, kept)];
+    // A question that stands there twice is to be answered alike.
+    held[label] = held[label] && held[label] !== words ? `${held[label]}, but also ${words}` : words;
+  }
+  return held;
+}
+
 /** Somebody who answers the questions of their application, and remembers what they said. */
 export class Applicant {
-  private readonly told: Record<string, string>;
+  private told: Record<string, string> = {};
   readonly application: Application;
 
   /** `given` is what the app fills in for them. */
@@ -45,37 +58,36 @@ export class Applicant {
     this.told = { ...given };
   }
 
-  /** The service holds every answer as it was given, and nothing else. */
-  isUnderstood() {
-    const held: Record<string, string> = {};
-    for (const question of this.application.form.questions) {
-      const kept = this.application.answers.get(question.id);
-      if (!kept) continue;
-      const [label, words] = [labelOf(question), wordsOf(question, kept)];
-      // A question that stands there twice is to be answered alike.
-      held[label] = held[label] && held[label] !== words ? `${held[label]}, but also ${words}` : words;
-    }
-    expect(held).toEqual(this.told);
+  /** Knows only what the service does, and what the app fills in. */
+  beginsAnew(given: Answers) {
+    this.told = { ...heldIn(this.application), ...given };
   }
 
+  /** The service holds every answer as it was given, and nothing else. */
+  isUnderstood = () => expect(heldIn(this.application)).toEqual(this.told);
+
   /** Answers questions of the page that is open. */
-  async says(answers: Answers) {
+  says = async (answers: Answers) => {
     for (const [label, words] of Object.entries(answers)) await this.answer(label, words);
-  }
+  };
 
   /** Leaves the page that is open, with a finger that is too quick. */
   goesOn = () => this.app.button(/^(Continue|Next)$/).dblclick();
 
   /** Agrees to everything, and hands the application in. */
-  async submits() {
+  handsIn = async () => {
     const { page } = this.app;
     await this.unfold('Agreements');
-    await page.getByRole('checkbox', { name: 'I Agree and Sign' }).click();
-    await page.getByRole('checkbox', { name: 'By signing' }).click();
-    await this.app.button('Submit Form').dblclick();
+    await page.getByRole('checkbox', { name: 'I Agree and Sign' }).check();
+    await page.getByRole('checkbox', { name: 'By signing' }).check();
     for (const question of this.application.form.questions)
       if (String(question.type_id) === QuestionType.Agreement && this.application.isAsked(question))
         this.told[labelOf(question)] = 'I agree';
+    await this.app.button('Submit Form').dblclick();
+  };
+
+  /** Is told the number of the application. */
+  async isThanked() {
     await this.app.sees('Your application form has been submitted successfully.');
     await this.app.sees(`Your Application Number is A${100_000 + this.application.id}`);
   }
@@ -90,11 +102,21 @@ export class Applicant {
     return place;
   }
 
+  /** Another answer takes away the questions that the one before had brought. */
+  private forgetBelow({ id }: Question) {
+    const { questions } = this.application.form;
+    for (const below of questions.filter((entry) => entry.parent_questions[0]?.parent_question_id === id)) {
+      delete this.told[labelOf(below)];
+      this.forgetBelow(below);
+    }
+  }
+
   private async answer(label: string, words: string) {
     const { page } = this.app;
     const { question, section, sections } = this.find(label);
     if (sections.length > 1) await this.unfold(labelOf(section));
 
+    this.forgetBelow(question);
     this.told[label] = words;
     if (isSignature(question)) {
       for (const other of this.application.form.questions.filter(isSignature))

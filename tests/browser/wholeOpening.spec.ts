@@ -132,7 +132,8 @@ async function fillIn(applicant: Applicant, pages: Pages) {
     await applicant.says(answers);
     if (index < pages.length - 1) await applicant.goesOn();
   }
-  await applicant.submits();
+  await applicant.handsIn();
+  await applicant.isThanked();
 }
 
 test('a resident without digital documents fills in every page, on a slow line', async ({ app }) => {
