@@ -147,6 +147,10 @@ export class Phone {
     await pause();
   }
 
+  /** What stands in a field. */
+  textIn = async (label: Words): Promise<string> =>
+    (await this.find(label, (view) => isField(view) && isCalled(view, label))).props.text;
+
   /** Opens a field's options and picks one. */
   async choose(field: string, option: Words) {
     const isRight = (view: ViewNode) => view.props.role === 'combobox' && nameOf(view).startsWith(field);

@@ -35,11 +35,10 @@ const sectionListStyles = (theme: ThemeMode) => {
       flexDirection: 'row',
       justifyContent: 'space-between',
       padding: scale(16),
-      paddingTop: scale(8),
     },
     line: {
       position: 'absolute',
-      top: scale(11),
+      top: scale(19),
       left: scale(16),
       right: scale(16),
       height: 4,

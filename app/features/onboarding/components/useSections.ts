@@ -54,7 +54,6 @@ export function useSections({ page, errorFocusSignal, onSectionChange }: Params)
     if (section !== openSection) await signaturesDrawn();
     const focus = () =>
       requestAnimationFrame(() => handles.current.get(section)?.focusField(question.queId ?? ''));
-    if (section !== openSection) await signaturesDrawn();
     setOpenSection(section);
     setHighlighted(place);
     if (section === openSection) focus();

@@ -47,7 +47,7 @@ function NomineeRecord({ index, isLast, name, relation, share, onDelete }: Nomin
   const { theme, styles } = useTheme(nominationListStyles);
   return (
     <View style={styles.row}>
-      <CustomText variant="boldM">{`${index + 1}.`}</CustomText>
+      <CustomText variant="boldM" style={styles.number}>{`${index + 1}.`}</CustomText>
       <CustomText style={styles.name}>{name}</CustomText>
       <CustomText style={styles.relation}>{relation}</CustomText>
       <CustomText style={styles.share}>{share}</CustomText>
@@ -77,6 +77,7 @@ const nominationListStyles = (theme: ThemeMode) =>
       borderColor: Colors[theme].button.bgDisabled,
     },
     row: { flexDirection: 'row', alignItems: 'center', gap: scale(8) },
+    number: { minWidth: scale(14) },
     name: { flex: 1 },
     relation: { flex: 0.6 },
     share: { flex: 0.4 },

@@ -49,7 +49,7 @@ const documentChoiceStyles = (theme: ThemeMode) => {
       alignSelf: 'stretch',
       flexShrink: 1,
       justifyContent: 'space-evenly',
-      height: scale(262),
+      height: scale(232),
       padding: scale(16),
       borderRadius: scale(16),
       backgroundColor: background.bgMoreOption,

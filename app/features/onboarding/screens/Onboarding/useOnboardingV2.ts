@@ -99,6 +99,8 @@ export function useOnboardingV2() {
       setFinalAgreementError(!isDeclared);
       if (!isComplete || !isDeclared) {
         setErrorFocusSignal((signal) => signal + 1);
+        // The declaration stands under all questions.
+        if (isComplete) scrollRef.current?.scrollToEnd({ animated: true });
         return;
       }
       if (!areValid(questions)) return;
