@@ -90,6 +90,7 @@ test('a person sees their picture, or their initials where there is none', async
 test.describe('the way out', () => {
   test('is told to each service', async ({ app, sandbox }) => {
     await app.enter();
+    await app.open();
     await openProfile(app);
     await app.press('Logout');
     await app.look('logout');

@@ -8,6 +8,6 @@ export const profileScreenStyles = (theme: ThemeMode) =>
     section: { gap: scale(24) },
     divider: { marginVertical: 0 },
     fields: { gap: scale(20) },
-    /** Nothing can be changed, but all of it is there to be read. */
-    value: { color: Colors[theme].inputField.text },
+    /** Nothing can be changed, but all of it is there to be read, on a box that is light in both themes. */
+    value: { color: Colors.light.inputField.text },
   });
