@@ -1,4 +1,4 @@
-import { type App, expect, test } from './app';
+import { type App, expect, TRADING_HOURS, test } from './app';
 
 const openProfile = async (app: App) => {
   await app.press('More');
@@ -11,6 +11,15 @@ const signOut = async (app: App) => {
   await app.press('Yes');
   await app.heading('Login');
 };
+
+/** Presses each of these, sees which screen it opens, and comes back. */
+async function leads(app: App, rows: Record<string, string>) {
+  for (const [row, screen] of Object.entries(rows)) {
+    await app.press(row);
+    await expect.poll(app.screen).toBe(screen);
+    await app.press('Back');
+  }
+}
 
 /** The pictures of the person that can be seen. */
 const pictures = (app: App) => app.page.locator('img[src^="data:"]:visible');
@@ -30,30 +39,30 @@ test('the account’s menu leads everywhere', async ({ app, sandbox }) => {
     await app.press(tile);
     expect((await opened).url()).toBe(`${sandbox.url}/files/${page}`);
   }
+  await leads(app, { Reports: 'Reports', Videos: 'LearningCenter' });
+
   await app.press('Settings');
   await app.press('Language, English (US)');
   await app.heading('Settings');
   await app.look('settings');
   await app.press('Back');
+
   await app.press('Funds');
-  for (const row of ['Bank Details', 'Deposit Funds', 'Withdraw Funds', 'Funding History']) {
-    await app.heading('Funds');
-    await app.look('funds');
-    await app.press(row);
-    await expect(app.button(row)).toBeHidden();
-    await app.press('Back');
-  }
+  await app.look('funds');
+  await leads(app, {
+    'Bank Details': 'BankList',
+    'Deposit Funds': 'DepositFunds',
+    'Withdraw Funds': 'WithdrawFunds',
+    'Funding History': 'FundingHistory',
+  });
   await app.press('Back');
 
   await app.press('Profile');
-  await app.press('Change Password');
-  await app.heading('Change Password');
-  await app.press('Back');
-  await app.press('Close Your Account');
-  await app.sees('Close Your Trading Account');
-  await app.look('close-account');
-  await app.press('Back');
-
+  await leads(app, {
+    'Personal Info': 'PersonalInformationScreen',
+    'Change Password': 'ChangePasswordScreen',
+    'Close Your Account': 'CloseAccount',
+  });
   await app.press('Account Transfer');
   await app.sees('Fill in the form');
   await app.look('transfer');
@@ -85,6 +94,23 @@ test('a person sees their picture, or their initials where there is none', async
     await app.look(`profile-initials-${answer.status}`);
     await app.press('Back');
   }
+});
+
+test.describe('after a long pause', () => {
+  test.use({ time: TRADING_HOURS });
+
+  test('whoever opens their profile stays signed in', async ({ app, sandbox }) => {
+    await app.enter();
+    await app.press('More');
+    const { world, line } = sandbox;
+    world.clock.advance(16 * 60_000);
+    world.platformSessions.clear();
+    world.middlewareTokens.clear();
+    await app.page.clock.setSystemTime(world.clock.now());
+    await app.press('Profile');
+    await expect(pictures(app)).toHaveCount(1);
+    expect(line.callsTo('user/v3/info').map(({ status }) => status)).toEqual([200]);
+  });
 });
 
 test.describe('the way out', () => {
