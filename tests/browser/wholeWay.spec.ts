@@ -67,7 +67,8 @@ test('from the first start to the last sign-out, with money in and out between t
     await applicant.says(answers);
     if (index < pages.length - 1) await applicant.goesOn();
   }
-  await applicant.submits();
+  await applicant.handsIn();
+  await applicant.isThanked();
   await app.look('way-2');
   await app.press('Login');
 
