@@ -33,6 +33,10 @@ test.describe('the first tab in trading hours', () => {
     }
     await app.page.keyboard.press('Escape');
     await app.sees('Are you sure you want to exit?');
+    await app.look('discover-exit');
+    await app.page.keyboard.press('Escape');
+    await app.page.clock.runFor(1000);
+    await app.sees('Are you sure you want to exit?');
     await app.press('Cancel');
     await expect(app.text('Are you sure you want to exit?')).toBeHidden();
   });

@@ -11,10 +11,12 @@ interface LivePriceProps {
   start: LiveQuote;
   /** Follows the price without showing it. */
   hidden: boolean;
+  /** The percentage stands in brackets, and what hasn't moved isn't told from what has fallen. */
+  hasBrackets?: boolean;
 }
 
 /** The price of a symbol and its change of the day: all of a row that is drawn again when the price moves. */
-export function LivePrice({ symbol, currency, start, hidden }: LivePriceProps) {
+export function LivePrice({ symbol, currency, start, hidden, hasBrackets = false }: LivePriceProps) {
   const { theme } = useTheme();
   const { lastPx, change, changePercent } = useLiveQuote(symbol, start);
   if (hidden) return null;
@@ -22,12 +24,14 @@ export function LivePrice({ symbol, currency, start, hidden }: LivePriceProps) {
   const percent = changePercent ?? 0;
   const { background, toast } = Colors[theme];
   const moved = percent > 0 ? toast.success.primary : toast.fail.primary;
+  const still = hasBrackets ? toast.fail.primary : background.bgBlack;
+  const share = `${formatPercentage(percent, 2)}%`;
   const money = (amount?: number | null) => getCurrencySymbol(currency || undefined, amount, false);
   return (
     <View style={stockRecordStyles.price}>
       <CustomText variant="h6">{money(lastPx)}</CustomText>
-      <CustomText variant="semiBoldM" color={percent ? moved : background.bgBlack}>
-        {`${money(change)}  ${formatPercentage(percent, 2)}%`}
+      <CustomText variant="semiBoldM" color={percent ? moved : still}>
+        {hasBrackets ? `${money(change ?? 0)} (${share})` : `${money(change)}  ${share}`}
       </CustomText>
     </View>
   );

@@ -40,12 +40,14 @@ interface QuoteRowProps extends StockRecordProps {
   start: LiveQuote;
   /** Without it the name takes as many lines as it needs. */
   nameLines?: number;
+  hasBrackets?: boolean;
 }
 
 export function QuoteRow({
   data,
   start,
   nameLines,
+  hasBrackets,
   showAddIcon = false,
   isAlreadyInWatchlist,
   onAddIconPress,
@@ -85,6 +87,7 @@ export function QuoteRow({
         currency={data.getCurrency ?? data.currency}
         start={start}
         hidden={showAddIcon || showDeleteIcon}
+        hasBrackets={hasBrackets}
       />
     </>
   );

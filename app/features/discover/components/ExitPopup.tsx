@@ -8,8 +8,14 @@ import { closeApp } from '#/platform/links';
 const { Common, DashboardV2 } = StringConst;
 const HEIGHT = ['25%'];
 
+interface ExitPopupProps {
+  onExit?: () => void;
+  /** Pressed again, the back button leaves the question there. */
+  disableBackPress?: boolean;
+}
+
 /** Asks before the back button of a home screen closes the app. */
-export function ExitPopup({ onExit }: { onExit?: () => void }) {
+export function ExitPopup({ onExit, disableBackPress }: ExitPopupProps) {
   const [isLeaving, setLeaving] = useState(false);
   const stay = () => setLeaving(false);
   useFocusEffect(
@@ -27,6 +33,7 @@ export function ExitPopup({ onExit }: { onExit?: () => void }) {
       visible={isLeaving}
       onClose={stay}
       snapPoints={HEIGHT}
+      disableBackPress={disableBackPress}
       showTitleDivider={false}
       message={DashboardV2.exitPopupMessage}
       negativeLabel={Common.cancel}

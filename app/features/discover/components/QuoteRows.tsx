@@ -2,16 +2,24 @@ import { FlashList } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { Divider } from '#/components/Divider/Divider';
-import { StockRecordV2 } from '#/components/StockRecordV2/StockRecordV2';
+import { QuoteRow } from '#/components/StockRecord/QuoteRow';
 import type { SymbolCboeDetailsResponse } from '#/features/market/state/quotes';
 import { clearNavigateToStockDetails } from '#/features/market/state/stockDetail';
 import { scale } from '#/shell/theme';
 
 type Quotes = readonly SymbolCboeDetailsResponse[];
 
-const QuoteRow = ({ quote }: { quote: SymbolCboeDetailsResponse }) => (
-  <StockRecordV2 data={quote} onPressItem={() => clearNavigateToStockDetails(quote)} />
-);
+const StockItem = ({ data }: { data: SymbolCboeDetailsResponse }) => {
+  const { getLastPrice, change, changePercent } = data;
+  return (
+    <QuoteRow
+      data={data}
+      start={{ lastPx: getLastPrice, change, changePercent }}
+      hasBrackets
+      onPressItem={() => clearNavigateToStockDetails(data)}
+    />
+  );
+};
 
 /** A few stocks with their prices, each the way to its page. */
 export const QuoteRows = ({ quotes }: { quotes: Quotes }) => (
@@ -19,7 +27,7 @@ export const QuoteRows = ({ quotes }: { quotes: Quotes }) => (
     {quotes.map((quote, index) => (
       <View key={quote.getSymbol}>
         {index > 0 && <Divider />}
-        <QuoteRow quote={quote} />
+        <StockItem data={quote} />
       </View>
     ))}
   </View>
@@ -30,7 +38,7 @@ export const QuoteList = ({ quotes, ifEmpty }: { quotes: Quotes; ifEmpty?: React
   <FlashList
     data={quotes}
     keyExtractor={({ getSymbol }) => getSymbol}
-    renderItem={({ item }) => <QuoteRow quote={item} />}
+    renderItem={({ item }) => <StockItem data={item} />}
     ItemSeparatorComponent={Divider}
     ListEmptyComponent={ifEmpty}
     showsVerticalScrollIndicator={false}
@@ -38,4 +46,4 @@ export const QuoteList = ({ quotes, ifEmpty }: { quotes: Quotes; ifEmpty?: React
   />
 );
 
-const listStyle = { paddingHorizontal: scale(24), paddingVertical: scale(12) };
+const listStyle = { paddingHorizontal: scale(20), paddingVertical: scale(12) };

@@ -27,7 +27,6 @@ export function useSinglePortfolioList() {
   const accountId = useAppSelector(UserSelector.getAccount)?.accountId;
   const [quotes, setQuotes] = useState<Quotes>(new Map());
   const [searchText, setSearchText] = useState('');
-  const [refresh, setRefresh] = useState(false);
   const newest = useRef(0);
 
   const load = async (showLoader: boolean) => {
@@ -54,11 +53,6 @@ export function useSinglePortfolioList() {
     setSearchText,
     isLoading: useAppSelector(PortfolioSelector.isLoading),
     isMissing: useAppSelector(PortfolioSelector.isMissing),
-    refresh,
-    onRefresh: async () => {
-      setRefresh(true);
-      await load(true);
-      setRefresh(false);
-    },
+    onRefresh: () => void load(true),
   };
 }

@@ -6,6 +6,8 @@ export interface ReportRow {
   docID: string;
   documentType: string;
   formattedDate: string;
+  /** As the platform writes it, which people may search for too. */
+  documentDate?: string;
   accountNumber: string;
   url: string;
 }
@@ -41,18 +43,19 @@ export const rowsOfReports = (
 export const rowsOfDocuments = (documents: readonly DocumentEntry[] = [], type: string): ReportRow[] =>
   documents
     .filter(({ documentType }) => documentType === type)
-    .map(({ docID = '', url = '', documentType = '', accountNumber = '', formattedDate }) => ({
+    .map(({ docID = '', url = '', documentType = '', documentDate, accountNumber = '', formattedDate }) => ({
       docID,
       url,
       documentType,
+      documentDate,
       accountNumber,
       formattedDate,
     }));
 
 export function searchRows(rows: readonly ReportRow[], search: string): readonly ReportRow[] {
   const wanted = search.toLowerCase();
-  return rows.filter(({ documentType, formattedDate }) =>
-    `${documentType}\n${formattedDate}`.toLowerCase().includes(wanted),
+  return rows.filter(({ documentType, formattedDate, documentDate = '' }) =>
+    `${documentType}\n${formattedDate}\n${documentDate}`.toLowerCase().includes(wanted),
   );
 }
 

@@ -13,13 +13,15 @@ import { CustomMarquee } from './CustomMarquee';
 
 /** The index funds, going by with their prices. */
 export function ETFHeader() {
-  const { styles } = useTheme(etfStyles);
+  const { theme, styles } = useTheme(etfStyles);
   const quotes = useAppSelector(DashboardSelectors.getMainMarketSymbols);
   useWebSocketSymbols(COMMON_VALUE.mainSymbols);
   return (
     <View style={styles.strip}>
       <View style={styles.title}>
-        <CustomText variant="semiBoldS">{StringConst.DashboardV3.etfIndices}</CustomText>
+        <CustomText variant="boldS" color={Colors[theme].text.textWhite}>
+          {StringConst.DashboardV3.etfIndices}
+        </CustomText>
       </View>
       <CustomMarquee>
         {quotes.map((quote) => (
@@ -63,7 +65,7 @@ const etfStyles = (theme: ThemeMode) =>
       paddingHorizontal: scale(12),
       borderTopRightRadius: scale(14),
       borderBottomRightRadius: scale(14),
-      backgroundColor: Colors[theme].inputField.bgPrimary,
+      backgroundColor: Colors[theme].background.bgHeader,
     },
     record: { flexDirection: 'row', alignItems: 'center', width: scale(200), gap: 8, paddingLeft: scale(12) },
   });

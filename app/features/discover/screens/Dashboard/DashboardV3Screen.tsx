@@ -34,7 +34,8 @@ export function DashboardV3Screen() {
         showsVerticalScrollIndicator={false}
         refreshControl={
           <RefreshControl
-            refreshing={tab.isRefreshing}
+            // The sections show that they load.
+            refreshing={false}
             onRefresh={tab.onRefresh}
             tintColor={Colors[theme].button.bgPrimary}
           />
@@ -68,7 +69,7 @@ export function DashboardV3Screen() {
         message={tab.forceUpdateMessage}
         onUpdate={tab.onForceUpdate}
       />
-      <ExitPopup />
+      <ExitPopup disableBackPress />
     </View>
   );
 }

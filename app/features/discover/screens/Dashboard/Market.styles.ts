@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { MarketColors } from '#/features/discover/state/marketColors';
-import { height, scale } from '#/shell/theme';
+import { scale } from '#/shell/theme';
 
 /** The market's own colours are the same in every theme, and so is what stands on them. */
 export const marketStyles = StyleSheet.create({
@@ -24,8 +24,7 @@ export const marketStyles = StyleSheet.create({
   halo: { position: 'absolute', width: scale(12), height: scale(12), borderRadius: scale(6), opacity: 0.4 },
   dot: { width: scale(8), height: scale(8), borderRadius: scale(4) },
 
-  status: { alignSelf: 'stretch', maxHeight: 0.65 * height - 60 },
-  statusContent: { gap: scale(16), paddingBottom: scale(12) },
+  status: { alignSelf: 'stretch', gap: scale(16) },
   reason: { padding: scale(12), borderRadius: scale(12), backgroundColor: MarketColors.marketLightGray },
   card: { borderWidth: 1, borderRadius: scale(14), borderColor: MarketColors.marketLightGray },
   row: { gap: scale(4), padding: scale(12) },
@@ -42,7 +41,15 @@ export const marketStyles = StyleSheet.create({
   ends: { flexDirection: 'row', justifyContent: 'space-between' },
   track: { flexDirection: 'row', gap: 3, height: scale(8), marginTop: scale(12) },
   segment: { borderRadius: scale(4) },
-  pointer: { position: 'absolute', top: scale(-12), marginLeft: scale(-6), alignItems: 'center' },
+  pointer: { position: 'absolute', top: scale(-12), marginLeft: scale(-5), alignItems: 'center' },
+  marker: { width: scale(3), height: scale(6), backgroundColor: '#000000' },
+  triangle: {
+    borderTopWidth: scale(6),
+    borderLeftWidth: scale(5),
+    borderRightWidth: scale(5),
+    borderColor: 'transparent',
+    borderTopColor: '#000000',
+  },
   labels: { height: scale(18) },
   label: {
     position: 'absolute',

@@ -4,6 +4,7 @@ import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity
 import { useMarketCountdown } from '#/features/discover/state/useMarketCountdown';
 import { StringConst } from '#/localization/texts';
 import { Svgs } from '#/shell/icons';
+import { scale } from '#/shell/theme';
 import { marketStyles as styles } from './Market.styles';
 import { MarketHeaderBar } from './MarketHeaderBar';
 import { closedDayOf, sessionOf } from './marketSessions';
@@ -45,7 +46,12 @@ export function MarketBar({ isPrePostAllowed, isOpen, onPress }: MarketBarProps)
       ) : (
         <MarketHeaderBar showSmall title={title} countdown={market.countdown} color={color} />
       )}
-      <Svgs.ArrowDownWhiteIcon width={12} height={12} color="#000000" style={isOpen && styles.turned} />
+      <Svgs.ArrowDownWhiteIcon
+        width={scale(20)}
+        height={scale(20)}
+        color="#000000"
+        style={isOpen && styles.turned}
+      />
     </PressableOpacity>
   );
 }

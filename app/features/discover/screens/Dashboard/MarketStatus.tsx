@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { useMarketCountdown } from '#/features/discover/state/useMarketCountdown';
 import { getFormattedDateTime } from '#/localization/dates';
@@ -17,11 +17,7 @@ export function MarketStatus({ isPrePostAllowed = false }: { isPrePostAllowed?: 
   const closed = closedDayOf(market);
   const known = sessions.filter((session) => isPrePostAllowed || !isExtended(session));
   return (
-    <ScrollView
-      showsVerticalScrollIndicator={false}
-      style={styles.status}
-      contentContainerStyle={styles.statusContent}
-    >
+    <View style={styles.status}>
       {closed ? (
         <>
           <MarketHeaderBar title={Common.marketAfterClosedIn} countdown={closed.opensIn} color={color} />
@@ -83,6 +79,6 @@ export function MarketStatus({ isPrePostAllowed = false }: { isPrePostAllowed?: 
           </CustomText>
         </View>
       )}
-    </ScrollView>
+    </View>
   );
 }

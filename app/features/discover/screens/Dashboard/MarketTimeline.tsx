@@ -3,8 +3,6 @@ import { CustomText } from '#/components/CustomText/CustomText';
 import { MarketColors } from '#/features/discover/state/marketColors';
 import { useMarketCountdown } from '#/features/discover/state/useMarketCountdown';
 import { StringConst } from '#/localization/texts';
-import { Svgs } from '#/shell/icons';
-import { scale } from '#/shell/theme';
 import { marketStyles as styles } from './Market.styles';
 import { placeOf, timelineOf } from './marketSessions';
 
@@ -26,16 +24,17 @@ export function MarketTimeline({ isPrePostAllowed = false }: { isPrePostAllowed?
           <View key={index} style={[styles.segment, { flex: minutes, backgroundColor: colors[index] }]} />
         ))}
         <View style={[styles.pointer, { left: `${placeOf(minute)}%` }]}>
-          <Svgs.ArrowDownWhiteIcon width={scale(12)} color="#000000" />
+          <View style={styles.marker} />
+          <View style={styles.triangle} />
         </View>
       </View>
       <View style={styles.labels}>
-        {ends.map(({ at, label }) => (
+        {ends.map(({ label, place }) => (
           <CustomText
-            key={at}
+            key={label}
             variant="mediumS"
             textAlign="center"
-            style={[styles.label, { left: `${Math.min(Math.max(placeOf(at), 8), 92)}%` }]}
+            style={[styles.label, { left: `${place}%` }]}
           >
             {label}
           </CustomText>

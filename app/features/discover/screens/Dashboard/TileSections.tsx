@@ -25,7 +25,7 @@ function Tile({ name, icon: Icon, onPress }: TileProps) {
   const { theme, styles } = useTheme(dashboardStyles);
   return (
     <PressableOpacity onPress={onPress} style={styles.tile}>
-      <Icon width={scale(48)} height={scale(48)} color={Colors[theme].text.textBrand} />
+      <Icon width={scale(60)} height={scale(60)} color={Colors[theme].text.textBrand} />
       <CustomText variant="boldS" textAlign="center">
         {name}
       </CustomText>

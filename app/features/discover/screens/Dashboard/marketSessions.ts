@@ -90,6 +90,8 @@ export function spansOf({ hours }: Session, now = Date.now()) {
 }
 
 const DAY = 24 * 60;
+/** In percent of the line. */
+const [MARGIN, LABEL] = [8, 17];
 
 /** The day of New York in minutes: where its sessions end, where it stands now, and the hours of what runs. */
 export function timelineOf(market: MarketCountdown, hasExtendedHours: boolean, now = Date.now()) {
@@ -107,12 +109,15 @@ export function timelineOf(market: MarketCountdown, hasExtendedHours: boolean, n
         ? [0, early]
         : [market.isEarlyCloseDay && !hasExtendedHours && minute < late ? 780 : late, DAY],
   }[market.typeofMarket] as [number, number];
+  // The hours are written near the ends of what runs, but on the line and beside one another.
+  const first = Math.min(Math.max(placeOf(range[0]), MARGIN), 100 - MARGIN - LABEL);
+  const places = [first, Math.min(Math.max(placeOf(range[1]), first + LABEL), 100 - MARGIN)];
   const clock = (at: number) => wall.startOf('day').add(at, 'minute').format('h:mm A');
   return {
     weekday: wall.format('dddd'),
     minute,
     segments: [...bounds, DAY].map((end, index) => end - (bounds[index - 1] ?? 0)),
-    ends: range.map((at) => ({ at, label: clock(at) })),
+    ends: range.map((at, index) => ({ label: clock(at), place: places[index] ?? 0 })),
   };
 }
 

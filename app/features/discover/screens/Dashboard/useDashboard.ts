@@ -26,7 +26,6 @@ export function useDashboard() {
   const update = useForceUpdate();
   const [section, setSection] = useState<string>(DashboardSectionId.TOP_STOCKS);
   const [isStatusOpen, setStatusOpen] = useState(false);
-  const [isRefreshing, setRefreshing] = useState(false);
 
   const isLinked = Boolean(user?.getAuthUserId && user.hasHarrowenUserLinks);
   const load = useEffectEvent(() => {
@@ -55,11 +54,6 @@ export function useDashboard() {
     isPrePostAllowed: Boolean(useAppSelector(UserSelector.getUserInfo)?.allowPrePost),
     isStatusOpen,
     setStatusOpen,
-    isRefreshing,
-    onRefresh: async () => {
-      setRefreshing(true);
-      await refreshes[section]?.();
-      setRefreshing(false);
-    },
+    onRefresh: () => void refreshes[section]?.(),
   };
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { CustomChip } from '#/components/CustomChip/CustomChip';
 import { CustomText } from '#/components/CustomText/CustomText';
+import { IndustriesShimmer, ShimmerList } from '#/components/Shimmers/Shimmers';
 import { screenerStyles } from '#/features/discover/screens/Screener/Screener.styles';
 import { DashboardSelectors } from '#/features/discover/state/dashboardSlice';
 import type { IndustriesRankingsResponse } from '#/features/discover/state/industryAnswers';
@@ -28,6 +29,7 @@ export function IndustriesBreakdown({ code }: { code: string }) {
   const industries = useAppSelector(DashboardSelectors.getIndustriesRankings).filter(({ industry }) =>
     codes.includes(String(industry.levelCode)),
   );
+  const isLoading = useAppSelector(DashboardSelectors.isLoadingIndustriesRankings);
   return (
     <View style={styles.block}>
       <CustomText role="heading" variant="h6">
@@ -44,17 +46,19 @@ export function IndustriesBreakdown({ code }: { code: string }) {
           />
         ))}
       </View>
-      {industries.map((entry) => {
-        const change = changes[period]?.(entry) ?? entry.priceChange;
-        return (
-          <View key={entry.industry.levelCode} style={styles.industry}>
-            <CustomText style={styles.name}>{entry.industry.industryName}</CustomText>
-            <CustomText variant="semiBoldM" color={change > 0 ? success.primary : fail.primary}>
-              {`${formatToFixed(change, 2)}%`}
-            </CustomText>
-          </View>
-        );
-      })}
+      {isLoading && <ShimmerList row={IndustriesShimmer} count={4} />}
+      {!isLoading &&
+        industries.map((entry) => {
+          const change = changes[period]?.(entry) ?? entry.priceChange;
+          return (
+            <View key={entry.industry.levelCode} style={styles.industry}>
+              <CustomText style={styles.name}>{entry.industry.industryName}</CustomText>
+              <CustomText variant="semiBoldM" color={change > 0 ? success.primary : fail.primary}>
+                {`${formatToFixed(change, 2)}%`}
+              </CustomText>
+            </View>
+          );
+        })}
     </View>
   );
 }

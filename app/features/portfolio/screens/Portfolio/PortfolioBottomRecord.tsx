@@ -65,7 +65,8 @@ function HoldingPrice({ data: { quote, symbol }, currency }: { data: Entries; cu
     change: quote?.change,
     changePercent: quote?.changePercent,
   });
-  const isUp = (change ?? 0) > 0;
+  // The direction is that of the portfolio's last load: it doesn't flicker with the price.
+  const isUp = (quote?.preciseChange ?? 0) > 0;
   const color = isUp ? Colors[theme].toast.success.primary : Colors[theme].toast.fail.primary;
   const money = (amount?: number | null) => getCurrencySymbol(currency || undefined, amount, false);
   return (
@@ -79,7 +80,8 @@ function HoldingPrice({ data: { quote, symbol }, currency }: { data: Entries; cu
           {`${money(change)} (${formatToFixed(changePercent, 2)}%)`}
         </CustomText>
         <Svgs.ArrowDownWhiteIcon
-          width={scale(10)}
+          width={scale(16)}
+          height={scale(16)}
           color={color}
           style={isUp && { transform: [{ rotate: '180deg' }] }}
         />
