@@ -1,0 +1,51 @@
+import { TRADING_HOURS } from '../browser/app';
+import { expect, test } from './phone';
+
+test.use({ time: TRADING_HOURS });
+
+test('the back button of the first tab asks before it closes the app', async ({ phone, os }) => {
+  test.skip(os === 'ios', 'An iPhone has no back button');
+  const question = 'Are you sure you want to exit?';
+  await phone.enter();
+  await phone.sees(/^Market closes in/);
+  await phone.press(/^Market closes in/);
+  await phone.sees('Session Details');
+  await phone.pressBack();
+  await expect.poll(() => phone.describe()).not.toContain('Session Details');
+  expect(phone.describe()).not.toContain(question);
+
+  await phone.pressBack();
+  await phone.sees(question);
+  await phone.pressBack();
+  await phone.sees(question);
+  await phone.press('Cancel');
+  await expect.poll(() => phone.describe()).not.toContain(question);
+  expect(phone.app.hasLeft).toBe(false);
+
+  await phone.pressBack();
+  await phone.press('Yes, Exit');
+  await expect.poll(() => phone.app.hasLeft).toBe(true);
+});
+
+test('the stock screener finds what a filter asks for', async ({ phone }) => {
+  await phone.enter();
+  await phone.press('Screeners');
+  await phone.press('Growth Stocks');
+  await phone.sees(/Palantir/);
+  await phone.press('Filter');
+  await phone.press('More than');
+  await phone.press('Select');
+  await phone.press('1T');
+  await phone.press('Apply');
+  await phone.sees(/^Custom/);
+  await phone.sees(/Microsoft/);
+});
+
+test('a report is saved where people find it', async ({ phone }) => {
+  await phone.enter();
+  await phone.press('More');
+  await phone.press('Reports');
+  await phone.press(/^Download CONFIRM/);
+  await phone.sees('Report downloaded successfully in downloads folder');
+  expect(phone.device.downloads).toEqual([expect.stringMatching(/^CONFIRM_LUM\d+_20261222_\d{6}\.pdf$/)]);
+});
