@@ -2,8 +2,9 @@ import { useEffect, useState } from 'react';
 import { checkExistingApplication } from '#/features/onboarding/state/applications';
 import type { FetchDigiLockerDocumentsResponse } from '#/features/onboarding/state/digilocker';
 import { fetchDocuments, outcomeOf, refill } from '#/features/onboarding/state/documentRouting';
+import { OnboardingActions } from '#/features/onboarding/state/onboardingSlice';
 import { onAddress } from '#/platform/links';
-import { getStorage } from '#/services/store';
+import { dispatch, getStorage } from '#/services/store';
 import { navigateWithReset } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
 
@@ -26,8 +27,13 @@ export function useDigiStatus(): FetchDigiLockerDocumentsResponse | undefined {
     let timer: ReturnType<typeof setTimeout>;
     const check = async (left: number) => {
       const appId = getStorage()?.onboarding.answeredApplication;
-      // The app was closed while the browser was in front.
-      if (!appId) return checkExistingApplication();
+      if (!appId) {
+        // The app was closed while the browser was in front: it doesn't know the person any more, who answers some
+        // questions by their account.
+        await dispatch(OnboardingActions.currentAuthUser());
+        if (isShown) checkExistingApplication();
+        return;
+      }
       const answer = await fetchDocuments(appId, isWanted);
       if (!answer) return;
       const fail = () => isShown && setFailure({ round, answer });
