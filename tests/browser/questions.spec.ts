@@ -2,7 +2,7 @@ import { type App, expect, test } from './app';
 
 test.use({ build: 'samples' });
 
-const show = (app: App, page: string) => app.open(`/#${encodeURIComponent(`Form ${page}`)}`);
+const show = (app: App, page: string, set = 'Form ') => app.open(`/#${encodeURIComponent(set + page)}`);
 const field = (app: App, name: string) => app.page.getByRole('textbox', { name, exact: true });
 
 test('a question is explained beside its field, and a number belongs to the country that is chosen', async ({
@@ -55,4 +55,32 @@ test('a file says what it is, and the question takes no second one', async ({ ap
   await app.sees('success.png');
   await expect(app.button('Upload PAN Card *')).toBeDisabled();
   await expect(field(app, 'Aadhaar Number')).toBeFocused();
+});
+
+test('a signature that is typed is there when its section opens again', async ({ app }) => {
+  await show(app, 'Background Details', 'Field groups/');
+  await field(app, 'Enter your name for signature').fill('Asha Rao');
+  await app.look('group-signature');
+  await app.press(/^KYC Verification/);
+  await app.press('Background Details');
+  await expect(field(app, 'Enter your name for signature')).toHaveValue('Asha Rao');
+});
+
+test('nominees are entered one after the other until they share the whole', async ({ app, page }) => {
+  await show(app, 'Nomination Details', 'Field groups/');
+  await page.getByRole('radio', { name: 'Yes' }).click();
+  const enter = async (number: number, share: string) => {
+    await field(app, `Name of Nominee ${number}`).fill(`Heir ${number}`);
+    await app.choose(`Relationship of Nominee ${number}`, 'Child');
+    await field(app, `Share of Nominee ${number} (%)`).fill(share);
+    await app.press('Save');
+  };
+  await enter(1, '60');
+  // Somebody has to receive the rest.
+  await app.press('Continue');
+  await app.press('Add More');
+  await enter(2, '40');
+  await app.look('group-nominees');
+  await app.press('Continue');
+  await app.heading('Agreement & Declaration');
 });
