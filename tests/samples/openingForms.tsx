@@ -80,22 +80,34 @@ const steps = [
   <AgreementDeclaration key="agreements" setFinalAgree={() => undefined} />,
 ];
 
-/** The groups as the four steps of a questionnaire. Only a step that needs nothing more leads to the next. */
-function Steps({ first }: { first: number }) {
-  const [step, setStep] = useState(first);
+interface StepFooterProps {
+  step: number;
+  setStep: (step: number) => void;
+}
+
+/** Only a step that needs nothing more leads to the next. */
+function StepFooter({ step, setStep }: StepFooterProps) {
   const { answerData, questionList, isFormFilled } = useQuestionList();
   const ids = useAppSelector(FieldSelectors.getSectionWiseFields)[step] ?? [];
+  return (
+    <FooterButton
+      showSecondaryButton={step > 0}
+      onPrevious={() => setStep(step - 1)}
+      onPress={() => {
+        if (isFormFilled(ids, answerData, questionList)) setStep(step + 1);
+      }}
+    />
+  );
+}
+
+/** The groups as the four steps of a questionnaire. */
+function Steps({ first }: { first: number }) {
+  const [step, setStep] = useState(first);
   return (
     <>
       <SectionList activeIndex={step} />
       {steps[step]}
-      <FooterButton
-        showSecondaryButton={step > 0}
-        onPrevious={() => setStep(step - 1)}
-        onPress={() => {
-          if (isFormFilled(ids, answerData, questionList)) setStep(step + 1);
-        }}
-      />
+      <StepFooter step={step} setStep={setStep} />
     </>
   );
 }

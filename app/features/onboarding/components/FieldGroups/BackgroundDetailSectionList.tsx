@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { QuestionSignImage } from '#/features/onboarding/components/questions/QuestionSignImage';
 import { backgroundDetailsSection } from '#/features/onboarding/components/sectionNames';
+import { FieldOperationType, isAnswered } from '#/features/onboarding/state/answerEntries';
 import { answerQuestion } from '#/features/onboarding/state/answering';
 import { FieldSelectors, questionsOf } from '#/features/onboarding/state/fieldGroups';
 import type { QuestionInfo } from '#/features/onboarding/state/formRecord';
@@ -26,12 +27,16 @@ export function BackgroundDetailSubSection() {
 }
 
 function Signature({ question, others }: { question: QuestionInfo; others: readonly QuestionInfo[] }) {
+  const answer = useAnswer(question);
+  const isSaved = answer.type === FieldOperationType.SAVED && isAnswered(answer.value);
   return (
     <QuestionSignImage
-      {...useAnswer(question)}
+      {...answer}
       question={question}
-      onChange={(answer) => {
-        for (const signed of [question, ...others]) answerQuestion(signed, answer);
+      onChange={(given) => {
+        // Only what the service holds has to be taken back there, not what was drawn before the last letter.
+        const signature = given ?? (isSaved ? undefined : '');
+        for (const signed of [question, ...others]) answerQuestion(signed, signature);
       }}
     />
   );
