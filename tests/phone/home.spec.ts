@@ -49,3 +49,15 @@ test('a report is saved where people find it', async ({ phone }) => {
   await phone.sees('Report downloaded successfully in downloads folder');
   expect(phone.device.downloads).toEqual([expect.stringMatching(/^CONFIRM_LUM\d+_20261222_\d{6}\.pdf$/)]);
 });
+
+test('the first tab is pulled down while it shows what has lost most', async ({ phone, sandbox }) => {
+  const sides = () =>
+    sandbox.line.callsTo('stock-screener/top').map(({ body }) => (body as { isGainer: boolean }).isGainer);
+  await phone.enter();
+  await phone.sees(/Progressive/);
+  await phone.press('Losers');
+  await phone.sees(/Estee Lauder/);
+  await phone.pullDown();
+  await expect.poll(sides).toEqual([true, false, true]);
+  await phone.sees(/Estee Lauder/);
+});

@@ -164,6 +164,12 @@ export class Phone {
     await pause();
   }
 
+  /** Pulls the screen down, to have it loaded anew. */
+  async pullDown() {
+    this.app.views.fire(await this.find('Refresh', ({ kind }) => /Refresh/.test(kind)), 'topRefresh');
+    await pause();
+  }
+
   /** Follows a link while the app runs. */
   openLink = (url: string) => this.app.emit('url', { url });
 

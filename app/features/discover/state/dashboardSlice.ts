@@ -299,6 +299,7 @@ export const DashboardSelectors = {
   isLoadingIndustriesRankings: field('isLoadingIndustriesRankings'),
   isLoadingIndustriesCompanies: field('isLoadingIndustriesCompanies'),
   isLoadingTopETFsbreakdown: field('isLoadingTopETFsbreakdown'),
+  getRunning: field('running'),
   /** What could not be loaded when it was last asked for. */
   getFailed: field('failed'),
 };

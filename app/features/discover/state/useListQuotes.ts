@@ -9,16 +9,16 @@ const none: Quotes = [];
 
 /**
  * The quotes of a list of symbols, anew whenever the list is another or somebody looks again. Only those for the list as
- * it now is count. `onEnd` hears that they have come, or that they won't.
+ * it now is count. `onEnd` hears that they have come, or that they won't. Another `reason` loads them anew too.
  */
-export function useListQuotes(symbols: readonly string[], onEnd?: () => void) {
+export function useListQuotes(symbols: readonly string[], onEnd?: () => void, reason?: unknown) {
   const [loaded, setLoaded] = useState<{ symbols: readonly string[]; quotes: Quotes }>();
   const newest = useRef<object>(undefined);
 
   const load = async () => {
-    if (!symbols.length) return;
     const request = {};
     newest.current = request;
+    if (!symbols.length) return;
     const quotes = await fetchSymbolQuotes(symbols);
     if (newest.current !== request) return;
     if (quotes) setLoaded({ symbols, quotes });
@@ -26,7 +26,7 @@ export function useListQuotes(symbols: readonly string[], onEnd?: () => void) {
   };
   const loadList = useEffectEvent(load);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another list is the reason to load.
-  useEffect(() => void loadList(), [symbols]);
+  useEffect(() => void loadList(), [symbols, reason]);
   useLookAgain(load);
 
   return loaded?.symbols === symbols ? loaded.quotes : none;

@@ -22,12 +22,14 @@ export function TopStockSection() {
       dispatch(DashboardActions.setTopTrendingLoader(false)),
     ),
   );
-  const movers = moversOf(
-    useListQuotes(useAppSelector(isGainers ? getTopGainerSymbols : getTopLoserSymbols), () =>
-      dispatch(DashboardActions.setGainersLoserLoader(false)),
-    ),
-    isGainers,
-  );
+  const gainers = useAppSelector(getTopGainerSymbols);
+  const losers = useAppSelector(getTopLoserSymbols);
+  const [symbols, others] = isGainers ? [gainers, losers] : [losers, gainers];
+  // Both sides have one flag for their loading: whichever was loaded, the quotes of the one that is shown end it.
+  const endLoading = () => dispatch(DashboardActions.setGainersLoserLoader(false));
+  const movers = moversOf(useListQuotes(symbols, endLoading, others), isGainers);
+  const isComing = useAppSelector(DashboardSelectors.getRunning)[isGainers ? 'gainers' : 'losers'];
+  const isLoadingMovers = useAppSelector(DashboardSelectors.isLoadingTopGainersLosers);
   const shown = [...popular.slice(0, SHOWN), ...movers.slice(0, SHOWN)].map(({ getSymbol }) => getSymbol);
   useWebSocketSymbols(shown);
   useFetchTesmoLogos(shown);
@@ -53,7 +55,7 @@ export function TopStockSection() {
       >
         <QuotedList
           quotes={movers}
-          isLoading={useAppSelector(DashboardSelectors.isLoadingTopGainersLosers)}
+          isLoading={isLoadingMovers && (symbols.length > 0 || Boolean(isComing))}
           title={isGainers ? topStocksGainers : topStocksLosers}
         />
       </StockDetailedSection>
