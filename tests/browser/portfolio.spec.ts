@@ -44,3 +44,37 @@ test('an empty portfolio says so, a failed one does not', async ({ app, sandbox 
   await app.sees('No Holdings');
   await app.look('portfolio-empty');
 });
+
+test('the sums agree with the rows, also after the close and the next morning', async ({ app, sandbox }) => {
+  const { page } = app;
+  await app.enter();
+  await app.tab('Portfolio').click();
+  await app.sees('Portfolio Value');
+  const rows = page.getByRole('button', { name: /Avg:/ });
+  await expect(rows).toHaveCount(4);
+
+  /** How far the sum is from its rows, all read in the same moment. */
+  const gap = () =>
+    page.evaluate(() => {
+      const amounts = (text = '') => [...text.matchAll(/\$([\d,]+\.\d\d)/g)].map(([, sum = '']) => sum);
+      const read = (sum = '') => Number(sum.replaceAll(',', ''));
+      const texts = [...document.querySelectorAll('[role=button]')].map((row) => row.textContent ?? '');
+      const values = texts.filter((text) => text.includes('Avg:')).map((text) => read(amounts(text)[2]));
+      const card = [...document.querySelectorAll('div')].find(
+        ({ textContent, children }) => textContent?.startsWith('Portfolio Value$') && children.length === 2,
+      );
+      return Math.abs(
+        read(amounts(card?.textContent ?? '')[0]) - values.reduce((sum, value) => sum + value, 0),
+      );
+    });
+  // Each row cuts what lies below a cent.
+  const agrees = () => expect.poll(gap).toBeLessThan(0.05);
+  await agrees();
+  for (const time of ['2026-12-22T21:30:00Z', '2026-12-23T13:00:00Z']) {
+    await app.setVisible(false);
+    sandbox.world.clock.set(time);
+    await page.clock.setSystemTime(time);
+    await app.setVisible(true);
+    await agrees();
+  }
+});
