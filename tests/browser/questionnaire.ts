@@ -59,7 +59,7 @@ export class Applicant {
   }
 
   /** Knows only what the service does, and what the app fills in. */
-  beginsAnew(given: Answers) {
+  beginsAnew(given: Answers = {}) {
     this.told = { ...heldIn(this.application), ...given };
   }
 
@@ -128,7 +128,7 @@ export class Applicant {
         return this.app.choose(label, words);
       case QuestionType.Country:
         await page.getByRole('combobox', { name: label }).click();
-        await page.getByRole('textbox').last().fill(words);
+        await this.app.type('Search', words);
         return page.getByRole('radio', { name: words, exact: true }).click();
       case QuestionType.Radio:
         return page

@@ -33,8 +33,8 @@ const settled = [
   ...ZID_APPLICATION_APPROVED_STATUSES,
 ];
 
-/** Repeats reading work when the connection was lost, unless somebody else is signed in by then. */
-function read<Result>(work: () => Promise<Result>): Promise<Result> {
+/** Repeats work when the connection was lost, unless somebody else is signed in by then. */
+export function untilConnected<Result>(work: () => Promise<Result>): Promise<Result> {
   const session = currentSession();
   return acrossGaps(async () => {
     if (session !== currentSession()) throw new Error('Nobody asks any more');
@@ -46,7 +46,9 @@ function read<Result>(work: () => Promise<Result>): Promise<Result> {
 async function loadApplications(): Promise<ApplicationInfo[] | undefined> {
   const session = currentSession();
   try {
-    const { response } = await read(() => dispatch(OnboardingActions.applicationListRequest()).unwrap());
+    const { response } = await untilConnected(() =>
+      dispatch(OnboardingActions.applicationListRequest()).unwrap(),
+    );
     return response.isSuccess ? response.getData : [];
   } catch {
     if (session === currentSession()) clearAuthTokens();
@@ -79,7 +81,7 @@ export const checkWorkingApplication = async () => classify((await loadApplicati
 /** Opens an application and leads to where it goes on. */
 async function open(id: string) {
   const session = currentSession();
-  const application = await read(() => loadApplication(id));
+  const application = await untilConnected(() => loadApplication(id));
   if (session !== currentSession() || !application.appId) return;
   if (settled.includes(application.appStatus))
     return navigateWithReset(AppRoute.AUTH, AppRoute.APPLICATION_STATUS);
@@ -92,7 +94,7 @@ async function open(id: string) {
 /** Starts an application at the first branch that is open to the person, and gives its id. */
 async function create(): Promise<string | undefined> {
   const session = currentSession();
-  const branches = await read(() => dispatch(OnboardingActions.branchListRequest()).unwrap()).catch(
+  const branches = await untilConnected(() => dispatch(OnboardingActions.branchListRequest()).unwrap()).catch(
     () => undefined,
   );
   if (session !== currentSession()) return undefined;

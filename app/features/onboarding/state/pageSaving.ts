@@ -1,4 +1,6 @@
 import { StringConst } from '#/localization/texts';
+import { timeout } from '#/services/retry';
+import { currentSession, onSessionEnd } from '#/services/session';
 import { dispatch, getStorage } from '#/services/store';
 import { ToastHolder, ToastType } from '#/shell/toast';
 import { erasedIds, FieldOperationType, isAnswered, isFileAnswer } from './answerEntries';
@@ -6,6 +8,7 @@ import { deleteAnswer, deletionsEnded } from './answering';
 import type { QuestionInfo } from './formRecord';
 import { OnboardingActions } from './onboardingSlice';
 import { openQuestions } from './pageChecks';
+import { isVisible } from './questionRules';
 import { type BatchedAnswer, SubmitAnswerModel, SubmitMultipleAnswerModel } from './requests';
 
 const sayThatItFailed = () =>
@@ -20,13 +23,18 @@ async function deleteErased(): Promise<boolean> {
   return outcomes.every(OnboardingActions.deleteAnswerRequest.fulfilled.match);
 }
 
-/**
- * Sends what has changed on a page, and gives whether the service has taken all of it. What it refuses stands under the
- * question.
- */
-export async function savePage(questions: readonly QuestionInfo[]): Promise<boolean> {
+/** Whether the person can read what is wrong with an answer. */
+function isExplained(questions: readonly QuestionInfo[]) {
+  const { answerData = {}, failedSubmittedAnswerData: messages = {} } = getStorage()?.onboarding ?? {};
+  return questions.some(
+    (question) => messages[question.queId ?? '']?.length && isVisible(question, answerData, questions),
+  );
+}
+
+async function save(questions: readonly QuestionInfo[]): Promise<boolean> {
+  const session = currentSession();
   // A deletion that fails says so itself.
-  if (!(await deleteErased())) return false;
+  if (!(await deleteErased()) || session !== currentSession()) return false;
   const { answerData = {}, answeredApplication } = getStorage()?.onboarding ?? {};
   const changed = openQuestions(questions, answerData).flatMap(({ queId = '' }) => {
     const { answer, type } = answerData[queId] ?? {};
@@ -41,6 +49,7 @@ export async function savePage(questions: readonly QuestionInfo[]): Promise<bool
     else {
       const request = SubmitAnswerModel.getObject(answeredApplication, id, answer);
       await dispatch(OnboardingActions.submitAnswerFileRequest(request));
+      if (session !== currentSession()) return false;
     }
   }
   if (batch.length) {
@@ -48,9 +57,32 @@ export async function savePage(questions: readonly QuestionInfo[]): Promise<bool
     await dispatch(OnboardingActions.submitMultipleAnswerRequest(request));
   }
 
-  const { isSubmitSuccess, failedSubmittedAnswerData = {} } = getStorage()?.onboarding ?? {};
-  if (isSubmitSuccess) return true;
+  if (session !== currentSession()) return false;
+  if (getStorage()?.onboarding.isSubmitSuccess) return true;
   dispatch(OnboardingActions.endSubmitAnswer());
-  if (!Object.values(failedSubmittedAnswerData).some((messages) => messages?.length)) sayThatItFailed();
+  if (!isExplained(questions)) sayThatItFailed();
   return false;
+}
+
+/** An upload may take longer than anybody waits for it. */
+const PATIENCE = 20_000;
+
+/** The saving that was begun last. */
+let last: Promise<unknown> = Promise.resolve();
+onSessionEnd(() => {
+  last = Promise.resolve();
+});
+
+/**
+ * Sends what has changed on a page, and gives whether the service has taken all of it. What it refuses stands under the
+ * question. The form can be opened anew while a page is still being saved: the next saving waits, or an older answer
+ * might arrive after a newer one.
+ */
+export function savePage(questions: readonly QuestionInfo[]): Promise<boolean> {
+  const before = last;
+  const work = timeout(PATIENCE, () => before)
+    .catch(() => undefined)
+    .then(() => save(questions));
+  last = work;
+  return work;
 }

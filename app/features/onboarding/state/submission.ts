@@ -4,6 +4,7 @@ import { dispatch, getStorage } from '#/services/store';
 import { NON_RESIDENT_INDIAN_FORM } from '#/shell/constants';
 import { ToastHolder, ToastType } from '#/shell/toast';
 import { ZID_APPLICATION_IN_PROGRESS_STATUSES } from './applicationStatuses';
+import { untilConnected } from './applications';
 import { OnboardingActions } from './onboardingSlice';
 import { CHECK_RELATIONS, CUSTODIAN_RELATIONS } from './relations';
 import { SubmitFormModel } from './requests';
@@ -40,26 +41,31 @@ async function checkBackground(id: string) {
   const [applicant] = response.getApplication?.getApplicants ?? [];
   if (applicant?.getLatestBackgroundCheck?.getGlobalIdStatus !== 'DOCUMENTATION_REQUIRED') return;
   const documents = SubmitFormModel.getObject(id, CHECK_RELATIONS, 'primary');
-  await dispatch(OnboardingActions.submitVerifyDocumentsRequest(documents));
+  await dispatch(OnboardingActions.submitVerifyDocumentsRequest(documents)).unwrap();
+}
+
+async function handOn(id: string) {
+  const request = SubmitFormModel.getObject(id, CUSTODIAN_RELATIONS);
+  await dispatch(OnboardingActions.submitCustodianSendRequest(request)).unwrap();
 }
 
 /**
- * Submits the open application and hands it on. Gives whether it is submitted; what follows may fail without the
- * person having to do anything.
+ * Submits the open application and hands it on, if need be when the connection is back. Gives whether it is submitted;
+ * what follows may fail without the person having to do anything.
  */
 export async function submitApplication(): Promise<boolean> {
   const session = currentSession();
   const { appId = '', formId } = getStorage()?.onboarding.activeApplication ?? {};
   let isDone = false;
   try {
-    isDone = await submit(appId);
+    isDone = await untilConnected(() => submit(appId));
+    if (session !== currentSession()) return false;
     if (!isDone || formId === NON_RESIDENT_INDIAN_FORM) return isDone;
-    await checkBackground(appId);
+    await untilConnected(() => checkBackground(appId));
   } catch {
     // The custodian hears of the application whatever became of it.
   }
   if (session !== currentSession()) return false;
-  const request = SubmitFormModel.getObject(appId, CUSTODIAN_RELATIONS);
-  await dispatch(OnboardingActions.submitCustodianSendRequest(request));
-  return isDone;
+  await untilConnected(() => handOn(appId)).catch(() => undefined);
+  return isDone && session === currentSession();
 }

@@ -62,6 +62,8 @@ export function useOnboardingV2() {
     await task().finally(() => setWorking(false));
   };
 
+  const showFailure = () => setErrorFocusSignal((signal) => signal + 1);
+
   const finish = async () => {
     const { appUid } = getStorage()?.onboarding.activeApplication ?? {};
     if (!(await submitApplication())) return;
@@ -98,14 +100,14 @@ export function useOnboardingV2() {
       const isDeclared = isFinalAgree || !isLastPage;
       setFinalAgreementError(!isDeclared);
       if (!isComplete || !isDeclared) {
-        setErrorFocusSignal((signal) => signal + 1);
+        showFailure();
         // The declaration stands under all questions.
         if (isComplete) scrollRef.current?.scrollToEnd({ animated: true });
         return;
       }
       if (!areValid(questions)) return;
       await work(async () => {
-        if (!(await savePage(questions))) return;
+        if (!(await savePage(questions))) return showFailure();
         if (isLastPage) return finish();
         dispatch(OnboardingActions.resetSubmission());
         setActiveIndex(activeIndex + 1);
