@@ -42,13 +42,12 @@ export const marketStyles = StyleSheet.create({
   track: { flexDirection: 'row', gap: 3, height: scale(8), marginTop: scale(12) },
   segment: { borderRadius: scale(4) },
   pointer: { position: 'absolute', top: scale(-12), marginLeft: scale(-5), alignItems: 'center' },
-  marker: { width: scale(3), height: scale(6), backgroundColor: '#000000' },
+  marker: { width: scale(3), height: scale(6) },
   triangle: {
     borderTopWidth: scale(6),
     borderLeftWidth: scale(5),
     borderRightWidth: scale(5),
     borderColor: 'transparent',
-    borderTopColor: '#000000',
   },
   labels: { height: scale(18) },
   label: {

@@ -7,6 +7,7 @@ interface MarketHeaderBarProps {
   title: string;
   countdown: string;
   color: string;
+  /** For the market's own light ground. */
   showSmall?: boolean;
 }
 
@@ -28,7 +29,7 @@ export const SessionDot = ({ color }: { color: string }) => (
 export const MarketHeaderBar = ({ title, countdown, color, showSmall = false }: MarketHeaderBarProps) => (
   <View style={styles.line}>
     <SessionDot color={color} />
-    <CustomText variant={showSmall ? 'semiBoldM' : 'semiBoldXL'} style={styles.black}>
+    <CustomText variant={showSmall ? 'semiBoldM' : 'semiBoldXL'} style={showSmall && styles.black}>
       {`${title} `}
       <CustomText variant={showSmall ? 'semiBoldM' : 'semiBoldXL'} color={color}>
         {countdown}

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { useMarketCountdown } from '#/features/discover/state/useMarketCountdown';
+import type { MarketState } from '#/features/market/state/marketHours';
 import { getFormattedDateTime } from '#/localization/dates';
 import { StringConst } from '#/localization/texts';
 import { marketStyles as styles } from './Market.styles';
@@ -15,7 +16,6 @@ export function MarketStatus({ isPrePostAllowed = false }: { isPrePostAllowed?: 
   const market = useMarketCountdown(isPrePostAllowed);
   const { title, color } = sessionOf(market.typeofMarket);
   const closed = closedDayOf(market);
-  const known = sessions.filter((session) => isPrePostAllowed || !isExtended(session));
   return (
     <View style={styles.status}>
       {closed ? (
@@ -38,6 +38,33 @@ export function MarketStatus({ isPrePostAllowed = false }: { isPrePostAllowed?: 
           <MarketTimeline isPrePostAllowed={isPrePostAllowed} />
         </>
       )}
+      <SessionTable isPrePostAllowed={isPrePostAllowed} running={closed ? undefined : market.typeofMarket} />
+      {market.nextHoliday && (
+        <View style={styles.holiday}>
+          <View style={[styles.tag, styles.holidayTag]}>
+            <CustomText variant="semiBoldS" style={styles.white}>
+              {Common.nextMarketHoliday}
+            </CustomText>
+          </View>
+          <CustomText variant="semiBoldM">
+            {`${getFormattedDateTime(market.nextHoliday.date, 'MMM DD, YYYY')}: ${market.nextHoliday.name}`}
+          </CustomText>
+        </View>
+      )}
+    </View>
+  );
+}
+
+interface SessionTableProps {
+  isPrePostAllowed: boolean;
+  running?: MarketState;
+}
+
+/** The hours of the sessions. It stands apart from the clock, which is drawn every second. */
+function SessionTable({ isPrePostAllowed, running }: SessionTableProps) {
+  const known = sessions.filter((session) => isPrePostAllowed || !isExtended(session));
+  return (
+    <>
       <CustomText role="heading" variant="h5">
         {Common.sessionDetails}
       </CustomText>
@@ -51,7 +78,7 @@ export function MarketStatus({ isPrePostAllowed = false }: { isPrePostAllowed?: 
                   <View style={[styles.dot, { backgroundColor: session.color }]} />
                 </View>
                 <CustomText variant="boldM">{session.label}</CustomText>
-                {!closed && session.key === market.typeofMarket && (
+                {session.key === running && (
                   <View style={[styles.tag, { backgroundColor: sessionOf('regular').color }]}>
                     <CustomText variant="semiBoldS" style={styles.white}>
                       {Common.active}
@@ -67,18 +94,6 @@ export function MarketStatus({ isPrePostAllowed = false }: { isPrePostAllowed?: 
           );
         })}
       </View>
-      {market.nextHoliday && (
-        <View style={styles.holiday}>
-          <View style={[styles.tag, styles.holidayTag]}>
-            <CustomText variant="semiBoldS" style={styles.white}>
-              {Common.nextMarketHoliday}
-            </CustomText>
-          </View>
-          <CustomText variant="semiBoldM">
-            {`${getFormattedDateTime(market.nextHoliday.date, 'MMM DD, YYYY')}: ${market.nextHoliday.name}`}
-          </CustomText>
-        </View>
-      )}
-    </View>
+    </>
   );
 }

@@ -3,6 +3,7 @@ import { CustomText } from '#/components/CustomText/CustomText';
 import { MarketColors } from '#/features/discover/state/marketColors';
 import { useMarketCountdown } from '#/features/discover/state/useMarketCountdown';
 import { StringConst } from '#/localization/texts';
+import { Colors, useTheme } from '#/shell/theme';
 import { marketStyles as styles } from './Market.styles';
 import { placeOf, timelineOf } from './marketSessions';
 
@@ -11,6 +12,8 @@ const colors = [marketTimeLineGray, marketOrange, marketGreen, marketBlue, marke
 
 /** The day of New York as a line, with a pointer at now. */
 export function MarketTimeline({ isPrePostAllowed = false }: { isPrePostAllowed?: boolean }) {
+  const { theme } = useTheme();
+  const color = Colors[theme].text.textPrimary;
   const market = useMarketCountdown(isPrePostAllowed);
   const { weekday, minute, segments, ends } = timelineOf(market, isPrePostAllowed);
   return (
@@ -24,8 +27,8 @@ export function MarketTimeline({ isPrePostAllowed = false }: { isPrePostAllowed?
           <View key={index} style={[styles.segment, { flex: minutes, backgroundColor: colors[index] }]} />
         ))}
         <View style={[styles.pointer, { left: `${placeOf(minute)}%` }]}>
-          <View style={styles.marker} />
-          <View style={styles.triangle} />
+          <View style={[styles.marker, { backgroundColor: color }]} />
+          <View style={[styles.triangle, { borderTopColor: color }]} />
         </View>
       </View>
       <View style={styles.labels}>
