@@ -87,3 +87,17 @@ test('an application is handed on though the line is lost while it is submitted'
     .poll(() => applicant.application.steps)
     .toEqual(['submit', 'background-check', 'verify-documents', 'custodian']);
 });
+
+test('somebody known whose application can’t be opened signs in again', async ({
+  app,
+  sandbox: { line },
+}) => {
+  const { email } = await begin(app, 'abroad@opening.test');
+  await app.sees('About You');
+  line.break({ path: 'applications/get', answer: { status: 502, body: '<html></html>' } });
+  await app.open();
+  await app.heading('Login');
+  line.mend();
+  await app.signIn(email);
+  await app.sees('About You');
+});

@@ -82,7 +82,8 @@ export const checkWorkingApplication = async () => classify((await loadApplicati
 async function open(id: string) {
   const session = currentSession();
   const application = await untilConnected(() => loadApplication(id));
-  if (session !== currentSession() || !application.appId) return;
+  if (session !== currentSession()) return;
+  if (!application.appId) throw new Error('No application');
   if (settled.includes(application.appStatus))
     return navigateWithReset(AppRoute.AUTH, AppRoute.APPLICATION_STATUS);
   await refreshForBranch(application.qevBranchId ?? '');
@@ -109,17 +110,20 @@ async function create(): Promise<string | undefined> {
       ApplicationCreateModel.getObject(CREATION_RELATIONS, branchId, getInitiatorFirstId, getFormFirstId),
     ),
   ).unwrap();
-  return response.getData.appId;
+  const { appId } = response.getData;
+  if (!appId) throw new Error('No application');
+  return appId;
 }
 
-/** Work that leads somewhere. Where it fails, its call has said so, and the person can ask again. */
-async function lead(work: () => Promise<void>) {
+/** Work that leads somewhere. Where it fails, its call has said so; gives whether it didn't. */
+async function lead(work: () => Promise<void>): Promise<boolean> {
   const session = currentSession();
   dispatch(AuthActions.setLoader(true));
   try {
     await work();
+    return true;
   } catch {
-    // Nobody is led anywhere.
+    return false;
   } finally {
     if (session === currentSession()) dispatch(AuthActions.setLoader(false));
   }

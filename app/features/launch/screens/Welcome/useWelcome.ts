@@ -56,7 +56,7 @@ export function useWelcome(onWait?: () => void) {
     const { isClosed } = await checkWorkingApplication();
     if (isOver()) return;
     if (isClosed) navigateWithReset(AppRoute.AUTH, AppRoute.REOPEN_ACCOUNT);
-    else await checkExistingApplication();
+    else if (!(await checkExistingApplication())) throw new Error('Nobody was led on');
   };
 
   /** Asks everything at once, and decides in the order of the questions. */

@@ -4,6 +4,7 @@ import type { FetchDigiLockerDocumentsResponse } from '#/features/onboarding/sta
 import { fetchDocuments, outcomeOf, refill } from '#/features/onboarding/state/documentRouting';
 import { OnboardingActions } from '#/features/onboarding/state/onboardingSlice';
 import { onAddress } from '#/platform/links';
+import { clearAuthTokens } from '#/services/session';
 import { dispatch, getStorage } from '#/services/store';
 import { navigateWithReset } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
@@ -31,7 +32,9 @@ export function useDigiStatus(): FetchDigiLockerDocumentsResponse | undefined {
         // The app was closed while the browser was in front: it doesn't know the person any more, who answers some
         // questions by their account.
         await dispatch(OnboardingActions.currentAuthUser());
-        if (isShown) checkExistingApplication();
+        if (!isShown || (await checkExistingApplication()) || !isShown) return;
+        if (left > 1) timer = setTimeout(() => check(left - 1), AGAIN_AFTER);
+        else clearAuthTokens();
         return;
       }
       const answer = await fetchDocuments(appId, isWanted);
