@@ -11,7 +11,8 @@ export interface Running<Field extends string> {
 interface Outcomes<State, Request, Answer> {
   onStart?: (state: Draft<State>, request: Request) => void;
   onAnswer: (state: Draft<State>, answer: Answer, request: Request) => void;
-  onFailure?: (state: Draft<State>, request: Request) => void;
+  /** One that wasn't refused may have done its work all the same. */
+  onFailure?: (state: Draft<State>, request: Request, isRefused: boolean) => void;
 }
 
 /**
@@ -48,9 +49,9 @@ export function fill<State extends Running<Field>, Field extends string, Request
     .addCase(call.fulfilled, (state, { meta, payload }) => {
       if (settle(state, meta)) onAnswer(state, payload.response, payload.request);
     })
-    .addCase(call.rejected, (state, { meta }) => {
+    .addCase(call.rejected, (state, { meta, payload }) => {
       if (!settle(state, meta)) return;
       setFailed(state, meta.arg, true);
-      onFailure?.(state, meta.arg);
+      onFailure?.(state, meta.arg, payload?.isRefused ?? false);
     });
 }

@@ -206,3 +206,20 @@ test('an answer that takes too long', async ({ app, sandbox }) => {
   await app.sees("Server didn't respond in time.");
   await expect.poll(() => account.orders.length).toBe(1);
 });
+
+test('the offline view does not swallow what became of an order', async ({ app, page, sandbox }) => {
+  await app.enter();
+  await openEntry(app);
+  await app.type('Quantity', '3');
+  await preview(app);
+  sandbox.line.break({ path: 'place/equity', delay: 1000, drop: 'answer' });
+  await app.press('Confirm Order');
+  await expect.poll(() => sandbox.line.callsTo('place/equity').length).toBe(1);
+  await page.context().setOffline(true);
+  await app.button('Retry').waitFor();
+  sandbox.line.mend();
+  await page.context().setOffline(false);
+  // The app starts anew, where the order is.
+  await app.sees(/QTY: 3/);
+  await expect(page.getByRole('radio', { name: 'All' })).toBeChecked();
+});

@@ -18,6 +18,8 @@ interface OrderList {
 /** The orders of the person's account, and what the next one would come to. */
 export interface TradeState extends Running<Field> {
   trade: TradeResponse | null;
+  /** An order, or the change of one, has left, and neither an answer nor the orders themselves say yet whether it stands. */
+  isUnclear?: boolean;
   open: OrderList;
   today: OrderList;
 }
@@ -45,8 +47,20 @@ const slice = createSlice({
         state.trade = trade;
       },
     });
-    fill(builder, 'placement', calls.placeTrade, { onAnswer: emptyPreview });
-    fill(builder, 'replacement', calls.replaceTrade, { onAnswer: emptyPreview });
+    const sent = {
+      onStart: (state: Draft<TradeState>) => {
+        state.isUnclear = true;
+      },
+      onAnswer: (state: Draft<TradeState>) => {
+        state.isUnclear = false;
+        emptyPreview(state);
+      },
+      onFailure: (state: Draft<TradeState>, _: unknown, isRefused: boolean) => {
+        state.isUnclear = !isRefused;
+      },
+    };
+    fill(builder, 'placement', calls.placeTrade, sent);
+    fill(builder, 'replacement', calls.replaceTrade, sent);
     fill(builder, ({ order }) => `cancellation ${order?.orderRef ?? ''}`, calls.cancelTrade, {
       onAnswer: (state, _, { order }) => {
         if (!order?.orderRef) return;
@@ -64,6 +78,8 @@ const slice = createSlice({
         },
         onAnswer: (state, orders) => {
           state[name] = { orders, isLoading: false };
+          if (name === 'today' && !state.running.placement && !state.running.replacement)
+            state.isUnclear = false;
         },
         onFailure: (state) => {
           state[name].isLoading = false;
@@ -85,6 +101,7 @@ export const TradeSelector = {
   /** An order is being previewed, placed, modified or cancelled. */
   getLoading: ({ trade }: Root) =>
     Object.keys(trade.running).some((field) => field !== 'open' && field !== 'today'),
+  isUnclear: ({ trade }: Root) => Boolean(trade.isUnclear),
   getPreviewTrade: ({ trade }: Root) => trade.trade,
   getOpenTrade,
   getExecutedTrade: createSelector(getToday, (orders) =>
