@@ -84,6 +84,18 @@ test('a withdrawal leaves once a press, and is refused for a reason', async ({ a
   await app.sees('$10,000.25');
 });
 
+test.describe('where the keypad has a comma', () => {
+  test.use({ locale: 'de-DE' });
+  test('cents are cents', async ({ app, sandbox }) => {
+    await app.enter();
+    await app.goTo('WithdrawFunds');
+    await app.page.getByRole('textbox', { name: 'Enter amount in USD' }).pressSequentially('250,50');
+    await app.press('Continue');
+    await app.sees(/successfully initiated/);
+    expect(sandbox.line.callsTo('funds/withdraw')).toMatchObject([{ body: { amount: '250.50' } }]);
+  });
+});
+
 test('a withdrawal whose answer gets lost is never called just failed', async ({ app, sandbox }) => {
   const { account } = asha(app);
   await app.enter();

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
+import { decimalSign } from '#/platform/locale';
 
 interface Params {
   /** What the caller holds; the field shows nothing else. */
@@ -9,11 +10,12 @@ interface Params {
   maxLength?: number;
   nextRef?: { readonly current: TextInput | null };
   isUpperCase: boolean;
+  isDecimal: boolean;
   onChangeText?: (text: string) => void;
 }
 
 export function useCustomInput(params: Params) {
-  const { value, defaultValue, maxLength, nextRef, isUpperCase, onChangeText } = params;
+  const { value, defaultValue, maxLength, nextRef, isUpperCase, isDecimal, onChangeText } = params;
   const [isFocused, setFocused] = useState(false);
 
   // The field holds its letters itself: an answer that comes late, as it does in a sheet, can't swallow any.
@@ -38,7 +40,9 @@ export function useCustomInput(params: Params) {
     onFocus: () => setFocused(true),
     onBlur: () => setFocused(false),
     onSubmitEditing: moveFocus,
-    onChangeText: (typed: string) => {
+    onChangeText: (entered: string) => {
+      // Services take a point, which a keypad with a comma doesn't have.
+      const typed = isDecimal && decimalSign() === ',' ? entered.replaceAll(',', '.') : entered;
       setText(typed);
       onChangeText?.(isUpperCase ? typed.toUpperCase() : typed);
       if (typed.trim().length === maxLength) moveFocus();
