@@ -31,6 +31,24 @@ test('the portfolio moves with the market, is searched, and leads to a sale', as
   await app.heading('Sell');
 });
 
+test('the next morning counts from the last close, whatever fails to come', async ({ app, sandbox }) => {
+  await app.enter();
+  await app.tab('Portfolio').click();
+  const card = app.page.getByText("Today's P&L").locator('..');
+  const today = async () => amount((await card.textContent())?.split('(')[0] ?? null);
+  await expect.poll(today).not.toBe(0);
+
+  await app.setVisible(false);
+  sandbox.world.clock.advance(24 * 60 * 60_000);
+  await app.page.clock.fastForward(24 * 60 * 60_000);
+  sandbox.line.break({ path: 'polygon/fmv', answer: { status: 503 } });
+  const answer = app.page.waitForResponse(/portfolio\/full/);
+  await app.setVisible(true);
+  const { totalDaysValue } = await (await answer).json();
+  // The prices have moved on by a little.
+  await expect.poll(async () => Math.abs((await today()) - totalDaysValue)).toBeLessThan(5);
+});
+
 test('an empty portfolio says so, a failed one does not', async ({ app, sandbox }) => {
   sandbox.line.break({ path: 'portfolio/full', answer: { status: 503 } });
   await app.enter('meera@trader.test');

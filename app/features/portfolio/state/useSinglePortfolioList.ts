@@ -25,7 +25,7 @@ function withQuote(holding: Entries, quotes: Quotes): Entries {
 export function useSinglePortfolioList() {
   const entries = useAppSelector(PortfolioSelector.getFullPortfolioEntries);
   const accountId = useAppSelector(UserSelector.getAccount)?.accountId;
-  const [quotes, setQuotes] = useState<Quotes>(new Map());
+  const [fresh, setFresh] = useState<{ held: readonly Entries[]; quotes: Quotes }>();
   const [searchText, setSearchText] = useState('');
   const newest = useRef(0);
 
@@ -38,11 +38,13 @@ export function useSinglePortfolioList() {
     const held = state ? PortfolioSelector.getFullPortfolioEntries(state) : [];
     const answer = await fetchSymbolQuotes(held.flatMap(({ quote }) => quote?.symbol || []));
     if (answer && mine === newest.current)
-      setQuotes(new Map(answer.map((quote) => [quote.getSymbol, quote])));
+      setFresh({ held, quotes: new Map(answer.map((quote) => [quote.getSymbol, quote])) });
   };
   useLookAgain(() => void load(false), { atFirst: true });
 
-  const holdings = entries.map((holding) => withQuote(holding, quotes));
+  // What a new portfolio says itself is newer than the quotes for the last one: there may be a night between them.
+  const holdings =
+    fresh?.held === entries ? entries.map((holding) => withQuote(holding, fresh.quotes)) : entries;
   const wanted = searchText.toLowerCase();
   return {
     holdings,

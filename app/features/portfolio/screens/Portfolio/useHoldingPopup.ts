@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useAfterClosing } from '#/components/CustomBottomSheet/useAfterClosing';
+import { StockRecordData } from '#/features/market/state/quotes';
 import { clearNavigateToStockDetails } from '#/features/market/state/stockDetail';
 import type { Entries } from '#/features/portfolio/state/portfolioRecord';
 import { navigateWithPush } from '#/shell/navigation';
@@ -16,16 +17,16 @@ export function useHoldingPopup() {
     afterClosing(next);
     setOpen(false);
   };
-  const order = (isBuy: boolean) => () => {
-    const { quote, quantity } = holding ?? {};
+  /** Without a quote the symbol alone goes along: the next screen asks for the rest. */
+  const stock = () => holding?.quote ?? StockRecordData.of({ symbol: holding?.symbol });
+  const order = (isBuy: boolean) => () =>
     navigateWithPush(AppRoute.BUY_SELL, {
       isBuy,
-      data: quote,
+      data: stock(),
       isModify: false,
       from: AppRoute.PORTFOLIO,
-      qty: quantity,
+      qty: holding?.quantity,
     });
-  };
   return {
     holding,
     isOpen,
@@ -40,7 +41,7 @@ export function useHoldingPopup() {
     actions: {
       onBuy: closeAnd(order(true)),
       onSell: closeAnd(order(false)),
-      viewStockInfo: closeAnd(() => holding?.quote && clearNavigateToStockDetails(holding.quote)),
+      viewStockInfo: closeAnd(() => clearNavigateToStockDetails(stock())),
     },
   };
 }
