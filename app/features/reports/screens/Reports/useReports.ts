@@ -70,6 +70,8 @@ export function useReports() {
   const field = isPnl ? 'pnl' : isTax || isHolding ? 'tax' : 'documents';
   const range = { accountNumber, formattedDate: `${fromDate} - ${toDate}` };
   const listOf = () => {
+    // Nothing was asked for these days.
+    if ((isPnl || isTax) && !isInOrder) return [];
     if (isPnl) return rowsOfReports(pnlReports, { ...range, fallback: 'PNL Report' });
     if (isTax) return rowsOfReports(taxReports, { ...range, fallback: 'Tax Report' });
     if (isHolding)
