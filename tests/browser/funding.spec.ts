@@ -134,10 +134,20 @@ test('the offline view does not swallow what became of a withdrawal', async ({ a
   await app.heading('Withdrawal Not Confirmed');
 });
 
-test('somebody without a bank is told to link one', async ({ app }) => {
+test('somebody without a bank is told to link one, once that is known', async ({ app, sandbox }) => {
   await app.enter('meera@trader.test');
+  const advice = 'Please link your bank account to access withdraw funds.';
+  sandbox.line.break({ path: 'bank-ifsc/list', answer: { status: 500 }, times: 1 });
   await app.goTo('WithdrawFunds');
-  await app.sees('Please link your bank account to access withdraw funds.');
+  await app.sees('Something went wrong. Try again!');
+  await expect(app.text(advice)).toBeHidden();
+  await app.press('Back');
+  const answer = sandbox.line.hold('bank-ifsc/list');
+  await app.goTo('WithdrawFunds');
+  await expect(app.page.getByRole('progressbar').filter({ visible: true })).toBeVisible();
+  await expect(app.text(advice)).toBeHidden();
+  answer();
+  await app.sees(advice);
   await app.look('withdraw-no-bank');
   await app.goTo('DepositFunds');
   await app.sees('Add New Bank');

@@ -5,6 +5,7 @@ import type { useBankChoice } from '#/features/funding/state/useBankList';
 import { StringConst } from '#/localization/texts';
 import { Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
 import { BankRecord } from './BankRecord';
+import { UnknownBanks } from './UnknownBanks';
 
 interface BankBoxProps {
   choice: ReturnType<typeof useBankChoice>;
@@ -21,6 +22,7 @@ export function BankBox({ choice, children }: BankBoxProps) {
         {StringConst.DepositFunds.selectBankAccount}
       </CustomText>
       <View role="radiogroup" style={styles.box}>
+        <UnknownBanks />
         {choice.approved.map(({ entryId, nickname }) => (
           <BankRecord
             key={entryId}

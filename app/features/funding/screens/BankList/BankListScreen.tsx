@@ -5,6 +5,7 @@ import { CustomPopup } from '#/components/CustomPopup/CustomPopup';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { AddBankSheet } from '#/features/funding/screens/AddBankSheet';
 import { LabelValue } from '#/features/funding/screens/LabelValue';
+import { UnknownBanks } from '#/features/funding/screens/UnknownBanks';
 import { useAddBank } from '#/features/funding/screens/useAddBank';
 import { BANK_STATUS, type BankEntries, cardName } from '#/features/funding/state/linkedBanks';
 import { useBankList } from '#/features/funding/state/useBankList';
@@ -27,6 +28,7 @@ export function BankListScreen() {
         <CustomText role="heading" variant="h5">
           {BankDetails.banking}
         </CustomText>
+        <UnknownBanks />
         {banks.bankList.map((bank) => (
           <BankCard
             key={bank.entryId}

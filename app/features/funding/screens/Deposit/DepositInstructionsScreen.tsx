@@ -2,12 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '#/components/CustomButton/CustomButton';
 import { CustomHeader } from '#/components/CustomHeader/CustomHeader';
 import { CustomIndicator } from '#/components/CustomIndicator/CustomIndicator';
+import { CustomText } from '#/components/CustomText/CustomText';
 import { PdfView } from '#/components/PdfView/PdfView';
 import { StringConst } from '#/localization/texts';
 import { Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
 import { useDepositInstructions } from './useDepositInstructions';
 
-const { DepositFunds } = StringConst;
+const { ApiError, DepositFunds } = StringConst;
 
 /** How to send money from a bank by hand: its manual, to be read here or to be kept. */
 export function DepositInstructionsScreen() {
@@ -22,9 +23,15 @@ export function DepositInstructionsScreen() {
   return (
     <View style={styles.page}>
       <CustomHeader showBack title={DepositFunds.instructions} />
-      <View style={styles.document}>
-        {!!document && <PdfView data={document} title={DepositFunds.instructions} />}
-      </View>
+      {document ? (
+        <View style={styles.document}>
+          <PdfView data={document} title={DepositFunds.instructions} />
+        </View>
+      ) : (
+        <View style={[styles.document, styles.center]}>
+          <CustomText>{ApiError.somethingWentWrong}</CustomText>
+        </View>
+      )}
       <View style={styles.bar}>
         <CustomButton onPress={downloadUserManual}>{DepositFunds.downloadInstructionsOnly}</CustomButton>
       </View>

@@ -6,7 +6,10 @@ import { CustomText } from '#/components/CustomText/CustomText';
 import { InfoWrapper } from '#/features/discover/components/InfoWrapper/InfoWrapper';
 import { BankBox } from '#/features/funding/screens/BankBox';
 import { Header } from '#/features/funding/screens/Header';
+import { UnknownBanks } from '#/features/funding/screens/UnknownBanks';
+import { FundSelector } from '#/features/funding/state/fundSlice';
 import { StringConst } from '#/localization/texts';
+import { useAppSelector } from '#/services/store';
 import { Svgs } from '#/shell/icons';
 import { Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
 import { useWithdrawalFunds } from './useWithdrawalFunds';
@@ -17,6 +20,7 @@ const { Common, DepositFunds, WithdrawFunds } = StringConst;
 export function WithdrawFundScreen() {
   const { theme, styles } = useTheme(withdrawFundScreenStyles);
   const { bankList, choice, amount, withdrawLoading, ...form } = useWithdrawalFunds();
+  const areBanksKnown = useAppSelector(FundSelector.areBanksKnown);
   return (
     <View style={styles.page}>
       <Header title={WithdrawFunds.title} />
@@ -50,9 +54,14 @@ export function WithdrawFundScreen() {
             </CustomButton>
           </View>
         ) : (
-          <CustomText variant="mediumL" textAlign="center" style={styles.nothing}>
-            {DepositFunds.noBankAccountsAdded}
-          </CustomText>
+          <View style={styles.nothing}>
+            <UnknownBanks />
+            {areBanksKnown && (
+              <CustomText variant="mediumL" textAlign="center">
+                {DepositFunds.noBankAccountsAdded}
+              </CustomText>
+            )}
+          </View>
         )}
       </CustomSafeAreaView>
     </View>
