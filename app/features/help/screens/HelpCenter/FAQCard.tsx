@@ -15,7 +15,7 @@ export function FAQCard({ faqData: { getQuestion, getAnswer } }: { faqData: FAQ 
   const { theme, styles } = useTheme(helpCenterScreenStyles);
   const [isOpen, setOpen] = useState(false);
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, styles.questionCard]}>
       <PressableOpacity aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.question}>
         <CustomText variant="h6" style={styles.fill}>
           {getQuestion}
@@ -28,7 +28,11 @@ export function FAQCard({ faqData: { getQuestion, getAnswer } }: { faqData: FAQ 
         />
       </PressableOpacity>
       {isOpen && (
-        <Animated.View entering={FadeInDown.duration(150)} exiting={FadeOut.duration(150)}>
+        <Animated.View
+          entering={FadeInDown.duration(150)}
+          exiting={FadeOut.duration(150)}
+          style={styles.reply}
+        >
           <Divider style={styles.line} />
           <HtmlText html={getAnswer} style={styles.answer} tagStyles={{ a: styles.link }} />
         </Animated.View>
