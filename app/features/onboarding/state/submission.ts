@@ -21,8 +21,9 @@ async function isSubmitted(id: string) {
 
 /** Submits an application once, and gives whether it is. */
 async function submit(id: string): Promise<boolean> {
-  if (unconfirmed === id && (await isSubmitted(id))) return true;
+  const hasArrived = unconfirmed === id && (await isSubmitted(id));
   unconfirmed = undefined;
+  if (hasArrived) return true;
   const outcome = await dispatch(OnboardingActions.submitFormRequest(SubmitFormModel.getObject(id)));
   if (OnboardingActions.submitFormRequest.rejected.match(outcome)) {
     if (!outcome.payload?.isRefused) unconfirmed = id;
