@@ -101,3 +101,13 @@ test('somebody known whose application can’t be opened signs in again', async 
   await app.signIn(email);
   await app.sees('About You');
 });
+
+test('countries that didn’t come are asked for again', async ({ app, sandbox }) => {
+  sandbox.line.break({ path: 'countries/list', answer: { status: 502 }, times: 1 });
+  await begin(app, 'abroad@opening.test');
+  await app.press('Your Address');
+  const country = app.page.getByRole('combobox', { name: 'Country' }).first();
+  await expect(country).not.toContainText('India');
+  await app.press('Retry');
+  await expect(country).toContainText('India');
+});

@@ -6,8 +6,11 @@ import { IdFormModel } from '#/features/onboarding/state/requests';
 import { dispatch, useAppSelector } from '#/services/store';
 import { acrossGaps } from '#/shell/connection';
 
+const loadCountries = () =>
+  acrossGaps(() => dispatch(OnboardingActions.getCountryRequest()).unwrap()).catch(() => undefined);
+
 async function loadForm(formId: string) {
-  dispatch(OnboardingActions.getCountryRequest());
+  loadCountries();
   const request = IdFormModel.getObject(FORM_RELATIONS, '', formId);
   await acrossGaps(() => dispatch(OnboardingActions.formListRequest(request)).unwrap()).catch(
     () => undefined,
@@ -21,16 +24,21 @@ export function useForm() {
   const isDue = useAppSelector(({ onboarding }) => onboarding.isFormDue);
   const isRunning = useAppSelector(({ onboarding }) => Boolean(onboarding.running.form));
   const hasFailed = useAppSelector(({ onboarding }) => Boolean(onboarding.failed?.form));
+  // Without them some questions can't be answered.
+  const lacksCountries = useAppSelector(
+    ({ onboarding }) => !onboarding.countryList && Boolean(onboarding.failed?.countries),
+  );
   useEffect(() => {
     if (formId && isDue) loadForm(formId);
   }, [formId, isDue]);
 
   const formPages = form?.formPages ?? [];
   const isEmpty = !isRunning && (hasFailed || (form !== undefined && !formPages.length));
+  const loadAgain = isEmpty ? () => loadForm(formId ?? '') : lacksCountries ? loadCountries : undefined;
   return {
     formPages,
     pageNames: form?.pageNames ?? [],
-    /** Asks for the form again; nothing while there is one, or one may still come. */
-    retry: isEmpty && formId ? () => loadForm(formId) : undefined,
+    /** Asks again for what hasn't come; nothing while all is there, or may still come. */
+    retry: formId ? loadAgain : undefined,
   };
 }
