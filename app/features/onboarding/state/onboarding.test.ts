@@ -58,22 +58,25 @@ const save = (...identifiers: string[]) =>
 const first = 'applicant.primary.name.first';
 const exposed = 'applicant.primary.politically-exposed';
 
-test('a form comes with what the person need not type', async () => {
-  await dispatch(OnboardingActions.currentAuthUser());
-  await load();
-  await loadForm();
-  expect(answer('applicant.primary.document.id.type')?.answer).toBe(
-    optionOf('applicant.primary.document.id.type', 'pancard'),
-  );
-  expect(answer('applicant.primary.address.home.country')).toEqual({ answer: 'IND', type: MODIFIED });
-  expect(answer(exposed)?.answer).toBe(optionOf(exposed, 'no'));
-  expect(answer(first)?.answer).toBe('Priya');
-  // The number stands there twice: the person sees the second one.
-  expect(questions('applicant.primary.document.id.national.number').map(({ isHidden }) => isHidden)).toEqual([
-    true,
-    false,
-  ]);
-});
+test.each(['before', 'after'])(
+  'a form that comes %s the person is known holds what they need not type',
+  async (order) => {
+    if (order === 'after') await dispatch(OnboardingActions.currentAuthUser());
+    await load();
+    await loadForm();
+    if (order === 'before') await dispatch(OnboardingActions.currentAuthUser());
+    expect(answer('applicant.primary.document.id.type')?.answer).toBe(
+      optionOf('applicant.primary.document.id.type', 'pancard'),
+    );
+    expect(answer('applicant.primary.address.home.country')).toEqual({ answer: 'IND', type: MODIFIED });
+    expect(answer(exposed)?.answer).toBe(optionOf(exposed, 'no'));
+    expect(answer(first)?.answer).toBe('Priya');
+    // The number stands there twice: the person sees the second one.
+    expect(
+      questions('applicant.primary.document.id.national.number').map(({ isHidden }) => isHidden),
+    ).toEqual([true, false]);
+  },
+);
 
 test('a load changes nothing that the person has edited, and nothing that was saved since', async () => {
   await load();

@@ -276,6 +276,9 @@ const slice = createSlice({
     fill(builder, 'currentUser', calls.currentAuthUser, {
       onAnswer: (state, user) => {
         state.currentAuthUser = user;
+        // The form may have come first.
+        if (state.form && !state.isFormDue)
+          state.answerData = withDefaults(state as OnboardingState) as State['answerData'];
       },
     });
     fill(builder, 'documents', calls.fetchDigiLockerDocuments, {
