@@ -47,7 +47,8 @@ const textOf = (view: ViewNode): string =>
 /** What a screen reader would call a view; nothing for one that it passes over. */
 function nameOf(view: ViewNode): string {
   const { accessibilityLabel, accessible } = view.props;
-  return accessibilityLabel ?? (accessible || view.kind === 'RCTText' ? textOf(view) : '');
+  const name = accessibilityLabel ?? (accessible || view.kind === 'RCTText' ? textOf(view) : '');
+  return name.replaceAll('\u00a0', ' ');
 }
 
 const isCalled = (view: ViewNode, words: Words) =>

@@ -1,4 +1,5 @@
 import { CustomRadioButton } from '#/components/CustomRadioButton/CustomRadioButton';
+import { markedLabel } from './markedLabel';
 import { QuestionError } from './QuestionError';
 import type { QuestionProps } from './questionProps';
 
@@ -11,7 +12,7 @@ export const QuestionCheckBox = ({ question, value, onChange, apiError, disabled
       isCheckBox
       isChecked={!unticked.includes(String(value))}
       onChange={onChange}
-      label={question.isRequired ? `${question.label} *` : question.label}
+      label={markedLabel(question)}
       disabled={disabled}
     />
     <QuestionError text={apiError} />

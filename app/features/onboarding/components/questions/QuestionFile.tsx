@@ -11,6 +11,7 @@ import { isAnswered } from '#/features/onboarding/state/answerEntries';
 import { InputType } from '#/features/onboarding/state/questionCodes';
 import { Svgs } from '#/shell/icons';
 import { Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
+import { markedLabel } from './markedLabel';
 import { QuestionError } from './QuestionError';
 import type { QuestionProps } from './questionProps';
 
@@ -42,7 +43,7 @@ export function QuestionFile({
   const [isSheetOpen, setSheetOpen] = useState(false);
   const isGiven = isAnswered(value);
   const isOff = isGiven || disabled;
-  const label = question.isRequired ? `${question.label} *` : question.label;
+  const label = markedLabel(question);
   const open = () => {
     Keyboard.dismiss();
     setSheetOpen(true);

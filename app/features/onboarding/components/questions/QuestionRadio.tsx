@@ -1,5 +1,6 @@
 import { CustomRadioButtonGroup } from '#/components/CustomRadioButtonGroup/CustomRadioButtonGroup';
 import { FieldOperationType } from '#/features/onboarding/state/answerEntries';
+import { markedLabel } from './markedLabel';
 import type { QuestionProps } from './questionProps';
 
 interface QuestionRadioProps extends QuestionProps {
@@ -21,7 +22,6 @@ export function QuestionRadio({
   disabledOption = false,
   onAdvance,
 }: QuestionRadioProps) {
-  const { label, isRequired, questionOptions } = question;
   const choose = (optionId: string) => {
     if (disabled) return;
     onChange(optionId);
@@ -30,8 +30,8 @@ export function QuestionRadio({
   return (
     <CustomRadioButtonGroup
       horizontal
-      label={isRequired ? `${label} *` : label}
-      options={questionOptions.map((option) => ({ id: option.optionId, name: option.label }))}
+      label={markedLabel(question)}
+      options={question.questionOptions.map((option) => ({ id: option.optionId, name: option.label }))}
       value={String(value)}
       onChange={choose}
       showClear={type === FieldOperationType.SAVED && !disabled}
