@@ -134,6 +134,22 @@ test('the offline view does not swallow what became of a withdrawal', async ({ a
   await app.heading('Withdrawal Not Confirmed');
 });
 
+test('whoever has left hears nothing more of their withdrawal', async ({ app, sandbox }) => {
+  await app.enter();
+  await app.goTo('WithdrawFunds');
+  await app.type('Enter amount in USD', '100');
+  const answer = sandbox.line.hold('funds/withdraw');
+  await app.press('Continue');
+  await app.press('Back');
+  await app.press('More');
+  await app.press('Profile');
+  await app.press('Logout');
+  await app.press('Yes');
+  await app.heading('Login');
+  answer();
+  await expect(app.text(/cancelled|initiated/).waitFor({ timeout: 1000 })).rejects.toThrow();
+});
+
 test('somebody without a bank is told to link one, once that is known', async ({ app, sandbox }) => {
   await app.enter('meera@trader.test');
   const advice = 'Please link your bank account to access withdraw funds.';

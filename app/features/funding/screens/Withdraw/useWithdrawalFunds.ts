@@ -5,6 +5,7 @@ import { WithDrawFundsModel } from '#/features/funding/state/transfers';
 import { useBankChoice, useBankList } from '#/features/funding/state/useBankList';
 import { renewBalance } from '#/features/signin/state/renewBalance';
 import { StringConst } from '#/localization/texts';
+import { currentSession } from '#/services/session';
 import { useAppDispatch, useAppSelector } from '#/services/store';
 import { ToastHolder, ToastType } from '#/shell/toast';
 
@@ -23,9 +24,12 @@ export function useWithdrawalFunds() {
     withdrawLoading: useAppSelector(FundSelector.withdrawLoading),
     withdrawFunds: async () => {
       Keyboard.dismiss();
+      const session = currentSession();
       const outcome = await dispatch(
         FundActions.withdrawFunds(WithDrawFundsModel.getObject(choice.selectedID, amount)),
       );
+      // The next person on the phone hears nothing of it.
+      if (session !== currentSession()) return;
       if (FundActions.withdrawFunds.rejected.match(outcome)) {
         const message = outcome.payload?.error.getMessage || StringConst.ApiError.somethingWentWrong;
         ToastHolder.toastMessage({ type: ToastType.fail, message });
