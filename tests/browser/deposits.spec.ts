@@ -78,7 +78,8 @@ test('a payment that the bank refuses, and one that the person closes', async ({
 });
 
 test('somebody whose tax number nobody knows types it', async ({ app, sandbox }) => {
-  asha(app).pan = '';
+  const body = { accountNumber: 'LUM10010', panNumber: '', nationalIdNumber: '784-1990-1234567-1' };
+  sandbox.line.break({ path: 'reports/pan', answer: { status: 200, body } });
   await app.enter();
   await app.goTo('DepositFunds');
   await app.press('Proceed');

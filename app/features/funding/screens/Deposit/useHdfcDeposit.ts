@@ -9,6 +9,7 @@ import { COMMON_ERROR } from '#/localization/texts';
 import { useAppDispatch, useAppSelector } from '#/services/store';
 import { buildDeepLink, DeepLink } from '#/shell/deepLinks';
 import { navigateWithParam, navigationRef } from '#/shell/navigation';
+import { AppRegex } from '#/shell/patterns';
 import { AppRoute } from '#/shell/routes';
 import { ToastHolder, ToastType } from '#/shell/toast';
 import { useCustomForm } from '#/shell/useCustomForm';
@@ -37,7 +38,9 @@ export function useHdfcDeposit({ selectedID, bankName }: Params) {
   const { key } = useRoute();
   const { afterClosing, runWaiting } = useAfterClosing();
   const panLoading = useAppSelector(DepositSelector.isPanLoading);
-  const knownPan = asPan(useAppSelector(DepositSelector.panReport)?.getResolvedPan);
+  const reported = asPan(useAppSelector(DepositSelector.panReport)?.getResolvedPan);
+  // Another country's number in a closed field would keep the person from depositing anything.
+  const knownPan = AppRegex.validPanNumber.test(reported) ? reported : '';
   const [quoted, setQuoted] = useState<Quoted>();
   const [showFxRatesPopup, setShowFxRatesPopup] = useState(false);
   const [selfFunded, setSelfFunded] = useState(false);
