@@ -11,12 +11,12 @@ const fitting = { numberOfLines: 1, adjustsFontSizeToFit: true, minimumFontScale
 /** What a holding is worth and has earned: all of its row that follows the price. */
 export function HoldingValue({ holding }: { holding: Holding }) {
   const { theme } = useTheme();
-  const { quote, quantity, preciseCostValue, currency } = holding;
+  const { quote, quantity, precisePrice, preciseCostValue, currency } = holding;
   const { lastPx } = useLiveQuote(quote?.symbol ?? '', { lastPx: quote?.preciseLastPrice });
 
   // A holding whose price isn't known has not lost everything.
   const value = Number.isFinite(lastPx) ? multiply(lastPx, quantity) : undefined;
-  const cost = preciseCostValue ?? 0;
+  const cost = preciseCostValue ?? multiply(quantity, precisePrice);
   const gain = value === undefined ? 0 : subtract(value, cost);
   const percent = cost ? (gain / cost) * 100 : 0;
   const money = (amount?: number) => getCurrencySymbol(currency || undefined, amount, false);
