@@ -59,6 +59,8 @@ test.each([
   ['specific', errors(because(4128), because(4028)), 'The entered OTP code is invalid.'],
   ['specific', errors(because(1, 'Its own words')), 'Its own words'],
   ['watchlist', errors({ field: 'name', message: 'taken' }), 'name: taken'],
+  ['watchlist', errors({ message: 'taken' }), 'taken'],
+  ['watchlist', errors(because(1)), 'Unknown error occurred'],
   ['watchlist', { status: 500 }, 'Unknown error occurred'],
   ['fixed', errors(because(1)), 'It went wrong'],
   ['silent', { status: 500 }, undefined],

@@ -9,6 +9,7 @@ import type { CommonErrorResponse, WatchListCreateErrorResponse } from '#/servic
 import type { NormalizedResponse } from '#/services/http';
 import { clearAuthTokens } from '#/services/session';
 import { DEFAULT_VALUE } from '#/shell/constants';
+import { isPresentValue } from '#/shell/values';
 
 type Failed<Model> = Pick<NormalizedResponse<Model>, 'status' | 'data'>;
 
@@ -26,17 +27,20 @@ export function parseOnboardingMessage(failure: Failed<CommonErrorResponse>): st
   return StringConst.ApiError.unauthorizedAccess;
 }
 
+/** What was refused, and why; the service may leave out either. */
+const lineOf = (...parts: unknown[]) => parts.filter(isPresentValue).join(': ');
+
 /** One line a field that the account-opening form was refused for. */
 export function parseSubmitFormErrorMessage({
   data,
 }: Failed<{ submitErrorData: Record<string, unknown> }>): string {
-  const lines = Object.entries(data.submitErrorData).map(([field, message]) => `${field}: ${message}`);
+  const lines = Object.entries(data.submitErrorData).map(([field, message]) => lineOf(field, message));
   return lines.join('\n') || COMMON_ERROR;
 }
 
 export function parseHarrowAnCreateErrorMessage({ data }: Failed<WatchListCreateErrorResponse>): string {
-  const lines = (data.errors ?? []).map(({ field, message }) => `${field}: ${message}`);
-  return lines.join('\n') || 'Unknown error occurred';
+  const lines = (data.errors ?? []).map(({ field, message }) => lineOf(field, message));
+  return lines.filter(Boolean).join('\n') || 'Unknown error occurred';
 }
 
 export const getW8BenFormErrorMessage = (code?: unknown): string =>

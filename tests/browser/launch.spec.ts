@@ -206,6 +206,17 @@ test.describe('applications that can’t be loaded', () => {
   });
 });
 
+test('a list of applications that says nothing starts no second one', async ({ app, sandbox }) => {
+  await app.open();
+  await app.press('Sign In');
+  await app.signIn('abroad@opening.test');
+  await app.sees('About You');
+  sandbox.line.break({ path: 'applications/list', answer: { status: 200, body: null } });
+  await app.open();
+  await app.heading('Login');
+  expect(sandbox.line.callsTo('applications/create')).toEqual([]);
+});
+
 test('somebody with a closed and a running application goes on with the running one', async ({
   app,
   sandbox,

@@ -1,5 +1,5 @@
 import { getFormattedDateTime } from '#/localization/dates';
-import { asSent, custom, list, model, numberOrZero, one, text, valueOr } from '#/services/model';
+import { asSent, custom, list, model, numberOrZero, one, raw, text } from '#/services/model';
 import { BaseResponse } from '#/services/responses';
 import { otherNames } from './otherNames';
 import { labelOf, Translation } from './translations';
@@ -182,7 +182,7 @@ export class Meta extends model({ pagination: one(() => Pagination) }) {}
 
 export class ApplicationResponse extends model({
   data: list(() => ApplicationInfo, 'applications').or([]),
-  status: valueOr<unknown>(false),
+  status: raw<unknown>(),
   meta: one(() => Meta),
 }) {
   get isSuccess() {

@@ -83,7 +83,6 @@ async function open(id: string) {
   const session = currentSession();
   const application = await untilConnected(() => loadApplication(id));
   if (session !== currentSession()) return;
-  if (!application.appId) throw new Error('No application');
   if (settled.includes(application.appStatus))
     return navigateWithReset(AppRoute.AUTH, AppRoute.APPLICATION_STATUS);
   await refreshForBranch(application.qevBranchId ?? '');
@@ -110,9 +109,7 @@ async function create(): Promise<string | undefined> {
       ApplicationCreateModel.getObject(CREATION_RELATIONS, branchId, getInitiatorFirstId, getFormFirstId),
     ),
   ).unwrap();
-  const { appId } = response.getData;
-  if (!appId) throw new Error('No application');
-  return appId;
+  return response.getData.appId;
 }
 
 /** Work that leads somewhere. Where it fails, its call has said so; gives whether it didn't. */

@@ -10,6 +10,7 @@ import {
 } from '#/services/failureTexts';
 import { APIHeaders, type CallArguments, HttpMethodConst, httpApiWithCancelToken } from '#/services/http';
 import { file } from '#/services/model';
+import { isPresentValue } from '#/shell/values';
 import { ApplicationResponse, SingleApplicationResponse } from './applicationAnswers';
 import { CurrentUserAuthResponse } from './currentUser';
 import { DigilockerResponseModel, FetchDigiLockerDocumentsResponse } from './digilocker';
@@ -103,7 +104,8 @@ export const applicationListRequest = createAsyncThunkWithCancelToken(
   },
   ApplicationResponse,
   CommonErrorResponse,
-  shown,
+  // Whoever has no application gets one: an answer that says nothing mustn't start a second.
+  { ...shown, isComplete: ({ status }) => isPresentValue(status) },
 );
 
 export const submitFormRequest = createAsyncThunkWithCancelToken(
@@ -119,7 +121,7 @@ export const singleApplicationDetailRequest = createAsyncThunkWithCancelToken(
   (request: IdFormModel) => post(urls.getApplicationDetail, request.plainRequest),
   SingleApplicationResponse,
   CommonErrorResponse,
-  shown,
+  { ...shown, isComplete: ({ getData }) => Boolean(getData.appId) },
 );
 
 export const submitAnswerRequest = createAsyncThunkWithCancelToken(
@@ -171,7 +173,7 @@ export const createApplication = createAsyncThunkWithCancelToken(
   (request: ApplicationCreateModel) => post(urls.createApplication, request.plainRequest),
   SubmitFormResponse,
   CommonErrorResponse,
-  shown,
+  { ...shown, isComplete: ({ getData }) => Boolean(getData.appId) },
 );
 
 export const downloadApplication = createAsyncThunkWithCancelToken(
