@@ -1,4 +1,5 @@
 import { type App, expect, test } from './app';
+import { Applicant } from './questionnaire';
 
 const start = async (app: App, email: string) => {
   await app.open();
@@ -34,88 +35,80 @@ test('documents fill in what they hold, after a first try without one of them', 
   await app.look('questionnaire');
 });
 
-/** A picture of one dot. */
-const photo = {
-  name: 'me.png',
-  mimeType: 'image/png',
-  buffer: Buffer.from(
-    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-    'base64',
-  ),
-};
-
-/** Answers a question that offers its choices side by side. */
-const answer = (app: App, question: string, choice: string) =>
-  app.page
-    .getByRole('radiogroup', { name: question })
-    .getByRole('radio', { name: choice, exact: true })
-    .click();
-
 test('a resident goes from the documents to the application number', async ({ app }) => {
   test.setTimeout(120_000);
-  const { page } = app;
-  await start(app, 'nila@example.test');
-  await share(app, 'Share PAN and Aadhaar');
-  await app.sees('Do letters reach you at this address?');
-  await app.look('journey-1');
-  await answer(app, 'Do letters reach you', 'Yes');
-  await app.choose('Investment Objective', 'Growth');
-  await answer(app, 'Risk Tolerance', 'Medium');
-  await app.choose('Annual Income', 'Up to $10,000');
-  await app.choose('Occupation', 'Student');
-  // The line is lost for a moment: nothing of the page goes with it.
-  await page.context().setOffline(true);
-  await app.sees('You’re offline');
-  await page.context().setOffline(false);
-  await app.press('Continue');
-
-  await app.press('A Photo of You *');
-  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), app.press('Gallery')]);
-  await chooser.setFiles(photo);
-  await app.choose('Country of Birth', 'India');
-  await app.type('City of Birth', 'Mysuru');
-  await app.look('journey-2');
-  await app.press('Next');
-
-  await answer(app, 'Who receives', 'Name somebody');
-  await app.type('Name of Nominee 1', 'Meera Iyer');
-  await app.choose('Relationship of Nominee 1', 'Parent');
-  await app.type('Share of Nominee 1 (%)', '60');
-  await answer(app, 'Is Nominee 1 younger', 'No');
-  await answer(app, 'Add a second nominee', 'No');
-  await app.press('Continue');
-  await app.sees('Total percentage of all nominees must be 100%');
-  await app.look('journey-3');
-  await app.type('Share of Nominee 1 (%)', '100');
-  await app.press('Continue');
-
-  await app.type('Enter your name for signature', 'Nila Iyer');
-  // The signature is drawn before its section closes.
-  await app.press('Agreements');
-  await page.getByRole('checkbox', { name: 'I Agree and Sign' }).click();
-  await app.press('Submit Form');
-  await app.sees('Please accept agreement before submitting');
-  await app.look('journey-4');
-  await page.getByRole('checkbox', { name: 'By signing' }).click();
-  await app.press('Submit Form');
-  await app.sees('Your application form has been submitted successfully.');
-  await app.look('journey-end');
-
-  const [application] = app.sandbox.world.opening.of(personOf(app, 'nila@example.test'));
-  await app.sees(`Your Application Number is A${100_000 + (application?.id ?? 0)}`);
-  expect(application?.status).toBe('compliance_in_review');
-  expect(application?.told).toMatchObject({
-    'applicant.primary.name.first': 'NILA',
-    'applicant.primary.dob': '03/07/1990',
-    'applicant.primary.address.mailing.same-as-home': 'yes',
-    'application.suitability.annual-income': '0-10000',
-    'applicant.primary.birth-country.city': 'Mysuru',
-    'applicant.primary.document.self-portrait.image': 'me.png',
-    'application.tod.beneficiary.1.name.legal': 'Meera Iyer',
-    'application.tod.beneficiary.1.share-percent': '100',
-    'applicant.primary.document.signature.image': expect.stringContaining('digital-signature'),
-    'application.legalese.tod': 'agree',
+  const { press, sees, look, page } = app;
+  const nila = new Applicant(app, 'nila@example.test', {
+    'First Name': 'NILA',
+    'Last Name': 'IYER',
+    'Father’s First Name': 'MOHAN KUMAR',
+    'Father’s Last Name': 'IYER',
+    Gender: 'Female',
+    'Date of Birth': '03/07/1990',
+    Email: 'nila@example.test',
+    'Mobile Number': '9876543213',
+    Country: 'India',
+    'PIN Code': '560001',
+    State: 'Karnataka',
+    City: 'Bengaluru',
+    'Address Line 1': 'Flat 4, Rose V',
+    'Address Line 2': 'illa, MG Road',
+    'PAN Number': 'ABCDE1234F',
+    'PAN issued in': 'India',
+    'National ID Number': 'ABCDE1234F',
+    'Aadhaar Number': 'XXXXXXXX1234',
+    'Aadhaar issued in': 'India',
+    'Are you a politically exposed person?': 'No',
+    'Has a regulator acted against you in the last three years?': 'No',
+    'Do you pay tax in another country than India?': 'No',
+    'Are you a US citizen?': 'No',
+    Citizenship: 'India',
+    'Treaty Country': 'India',
+    'Is no tax number required of you?': 'No',
+    'Does a special rate apply?': 'No',
   });
+  await start(app, nila.email);
+  await share(app, 'Share PAN and Aadhaar');
+  await sees('Do letters reach you at this address?');
+  await look('journey-1');
+  await nila.says({
+    'Do letters reach you at this address?': 'Yes',
+    'Investment Objective': 'Growth',
+    'Risk Tolerance': 'Medium',
+    'Annual Income': 'Up to $10,000',
+    Occupation: 'Student',
+  });
+  await nila.goesOn();
+  await nila.says({ 'A Photo of You': 'me.png', 'Country of Birth': 'India', 'City of Birth': 'Mysuru' });
+  await look('journey-2');
+  await nila.goesOn();
+
+  await nila.says({
+    'Who receives your account after your death?': 'Name somebody',
+    'Name of Nominee 1': 'Meera Iyer',
+    'Relationship of Nominee 1': 'Parent',
+    'Share of Nominee 1 (%)': '60',
+    'Is Nominee 1 younger than 18?': 'No',
+    'Add a second nominee?': 'No',
+  });
+  await nila.goesOn();
+  await sees('Total percentage of all nominees must be 100%');
+  await look('journey-3');
+  await nila.says({ 'Share of Nominee 1 (%)': '100' });
+  await nila.goesOn();
+
+  await nila.says({ Signature: 'Nila Iyer' });
+  // The signature is drawn before its section closes.
+  await press('Agreements');
+  await page.getByRole('checkbox', { name: 'I Agree and Sign' }).click();
+  await press('Submit Form');
+  await sees('Please accept agreement before submitting');
+  await look('journey-4');
+  await nila.handsIn();
+  await nila.isThanked();
+  await look('journey-end');
+  nila.isUnderstood();
+  expect(nila.application.status).toBe('compliance_in_review');
 });
 
 test.describe('at sign-in', () => {

@@ -41,8 +41,7 @@ function heldIn({ form, answers }: Application): Record<string, string> {
 
 /** Somebody who answers the questions of their application, and remembers what they said. */
 export class Applicant {
-  private told: Record<string, string> = {};
-  readonly application: Application;
+  private told: Record<string, string>;
 
   /** `given` is what the app fills in for them. */
   constructor(
@@ -50,12 +49,16 @@ export class Applicant {
     readonly email: string,
     given: Answers = {},
   ) {
-    const { people, opening } = app.sandbox.world;
-    const person = [...people.values()].find((entry) => entry.email === email);
-    const [application] = person ? opening.of(person) : [];
-    if (!application) throw new Error(`${email} has no application`);
-    this.application = application;
     this.told = { ...given };
+  }
+
+  /** The one that was opened last. */
+  get application(): Application {
+    const { world } = this.app.sandbox;
+    const person = world.personBy(this.email);
+    const application = person && world.opening.of(person).at(-1);
+    if (!application) throw new Error(`${this.email} has no application`);
+    return application;
   }
 
   /** Knows only what the service does, and what the app fills in. */
