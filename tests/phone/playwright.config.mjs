@@ -1,5 +1,8 @@
 import { defineConfig } from '@playwright/test';
 
+// Like the phones of most people who will hold one.
+process.env.TZ = 'Asia/Kolkata';
+
 export default defineConfig({
   testDir: '.',
   outputDir: '../../dist/phone-tests',
