@@ -100,6 +100,13 @@ test('a withdrawal whose answer gets lost is never called just failed', async ({
   const { account } = asha(app);
   await app.enter();
   await app.goTo('WithdrawFunds');
+  await app.type('Enter amount in USD', '50');
+  const page = { status: 200, body: '<html>' };
+  sandbox.line.break({ path: 'funds/withdraw', method: 'POST', answer: page, times: 1 });
+  await app.press('Continue');
+  await app.sees("Server didn't respond in time.");
+  await app.press('Close');
+
   await app.type('Enter amount in USD', '100');
   sandbox.line.break({ path: 'funds/withdraw', method: 'POST', drop: 'answer' });
   await app.press('Continue');

@@ -4,7 +4,7 @@ import { FundActions, FundSelector } from '#/features/funding/state/fundSlice';
 import { WithDrawFundsModel } from '#/features/funding/state/transfers';
 import { useBankChoice, useBankList } from '#/features/funding/state/useBankList';
 import { renewBalance } from '#/features/signin/state/renewBalance';
-import { StringConst } from '#/localization/texts';
+import { COMMON_ERROR, StringConst } from '#/localization/texts';
 import { currentSession } from '#/services/session';
 import { useAppDispatch, useAppSelector } from '#/services/store';
 import { ToastHolder, ToastType } from '#/shell/toast';
@@ -31,7 +31,10 @@ export function useWithdrawalFunds() {
       // The next person on the phone hears nothing of it.
       if (session !== currentSession()) return;
       if (FundActions.withdrawFunds.rejected.match(outcome)) {
-        const message = outcome.payload?.error.getMessage || StringConst.ApiError.somethingWentWrong;
+        const { error, isRefused } = outcome.payload ?? {};
+        const text = error?.getMessage || COMMON_ERROR;
+        // What may have gone through is nothing to try again.
+        const message = text === COMMON_ERROR && !isRefused ? StringConst.ApiError.timeout : text;
         ToastHolder.toastMessage({ type: ToastType.fail, message });
       }
       onUpdateAmount('');
