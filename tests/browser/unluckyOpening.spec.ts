@@ -111,3 +111,13 @@ test('countries that didn’t come are asked for again', async ({ app, sandbox }
   await app.press('Retry');
   await expect(country).toContainText('India');
 });
+
+test('somebody who signs out finds again what they have answered so far', async ({ app }) => {
+  const applicant = await begin(app, 'abroad@opening.test');
+  await applicant.says({ 'First Name': 'Leela', 'Date of Birth': '12/31/1979', Occupation: 'Other' });
+  await app.press('Logout');
+  await app.sees('Your onboarding data will saved.');
+  await app.press('Yes, Logout');
+  await app.heading('Login');
+  applicant.isUnderstood();
+});

@@ -7,7 +7,7 @@ import { Colors, scale, useTheme } from '#/shell/theme';
 
 interface Props {
   message?: string;
-  onSignOut?: () => void;
+  onSignOut?: () => unknown;
 }
 
 /** The way out of account opening: an icon for the header, which asks first. */

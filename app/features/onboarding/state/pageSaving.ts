@@ -86,3 +86,13 @@ export function savePage(questions: readonly QuestionInfo[]): Promise<boolean> {
   last = work;
   return work;
 }
+
+/** Nobody who wants to leave waits longer. */
+const LEAVING = 10_000;
+
+/** Saves what the person has answered so far, on whatever page, if that is possible at once. */
+export async function saveBeforeLeaving(): Promise<void> {
+  const { questionList = [], answerData = {} } = getStorage()?.onboarding ?? {};
+  const edited = questionList.filter(({ queId = '' }) => answerData[queId]?.isEdited);
+  await timeout(LEAVING, () => savePage(edited)).catch(() => undefined);
+}

@@ -21,7 +21,7 @@ export function OnboardingScreen() {
   const { scrollRef, ...flow } = useOnboardingV2();
   return (
     <View style={styles.page}>
-      <CustomHeader title={Onboarding.onBoarding} rightComponent={<SignOut />} />
+      <CustomHeader title={Onboarding.onBoarding} rightComponent={<SignOut onSignOut={flow.onSignOut} />} />
       <SectionList activeIndex={flow.activeIndex} sectionNames={flow.pageNames} />
       <CustomSafeAreaView ref={scrollRef} scrollEnabled keyboardDismissMode="on-drag">
         <View style={styles.blocks}>

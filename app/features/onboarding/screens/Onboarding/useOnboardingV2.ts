@@ -5,9 +5,10 @@ import type { QuestionInfo } from '#/features/onboarding/state/formRecord';
 import { OnboardingSelectors } from '#/features/onboarding/state/onboardingSelectors';
 import { OnboardingActions } from '#/features/onboarding/state/onboardingSlice';
 import { checkFEValidations, checkRequired, type Mark } from '#/features/onboarding/state/pageChecks';
-import { savePage } from '#/features/onboarding/state/pageSaving';
+import { saveBeforeLeaving, savePage } from '#/features/onboarding/state/pageSaving';
 import { signaturesDrawn } from '#/features/onboarding/state/signatures';
 import { submitApplication } from '#/features/onboarding/state/submission';
+import { signOut } from '#/features/signin/state/signOut';
 import { StringConst } from '#/localization/texts';
 import { dispatch, getStorage, useAppSelector } from '#/services/store';
 import { FullScreenIndicatorHolder } from '#/shell/indicator';
@@ -113,6 +114,12 @@ export function useOnboardingV2() {
         setActiveIndex(activeIndex + 1);
         onSectionChange();
       });
+    },
+    /** The person is told that their answers are kept. */
+    onSignOut: async () => {
+      await signaturesDrawn();
+      await saveBeforeLeaving();
+      signOut();
     },
     downloadAllDocuments: () =>
       work(() => saveAgreements(questions, ({ label }) => downloadSingleAgreementPdf(label))),
