@@ -16,8 +16,6 @@ export function useUserInfo() {
   const fetchUserInfo = async () => {
     const session = currentSession();
     const { response } = await dispatch(UserActions.getUserInfoRequest()).unwrap();
-    // The device is enrolled for this id, so there has to be one.
-    if (!response.getUserId) throw new Error('The platform names nobody');
     const { accountId, accountNumber } = response.preferredAccount ?? {};
     const id = accountId?.toString();
     setTimeout(() => {

@@ -20,7 +20,8 @@ const getUserInfoRequest = createAsyncThunkWithCancelToken(
   () => load(HarrowanSuffixURLConst.getUserInfo),
   UserInfoResponse,
   CommonErrorResponse,
-  options,
+  // The device is enrolled for this id, so there has to be one.
+  { ...options, isComplete: ({ getUserId }) => Boolean(getUserId) },
 );
 
 const getUserRtbRequest = createAsyncThunkWithCancelToken(
