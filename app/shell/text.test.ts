@@ -25,6 +25,12 @@ test('names, symbols and messages', () => {
   expect(removeErrorCode('Name differs [#E12] again [#E13]')).toBe('Name differsagain');
   expect(extractBankDetails('HDFC Bank x1234')).toEqual({ bankName: 'HDFC Bank', accountNumber: '1234' });
   expect(extractBankDetails('HDFC Bank X1234')).toEqual({ bankName: '', accountNumber: '' });
+  // The services leave out some things as null.
+  expect([cleanedExtraCharFromSymbol, stripHtml, removeErrorCode].map((clean) => clean(null))).toEqual([
+    '',
+    '',
+    '',
+  ]);
 });
 
 test('presence, cleaning and nested form errors', () => {

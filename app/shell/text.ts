@@ -35,21 +35,21 @@ export function getInitials(name?: string | null): string {
 export const getSymbolChar = (symbol?: string | null) => (symbol ?? '').charAt(0).toUpperCase();
 
 /** The quote service wants each symbol of a list without its first "+". */
-export const cleanedExtraCharFromSymbol = (list: string) =>
-  list
+export const cleanedExtraCharFromSymbol = (list?: string | null) =>
+  (list ?? '')
     .split(',')
     .map((symbol) => symbol.replace('+', ''))
     .join(',');
 
 /** The text without tags; a "<" that never closes takes the rest with it. */
-export const stripHtml = (text: string) => text.replace(/<[^>]*(>|$)/g, '');
+export const stripHtml = (text?: string | null) => (text ?? '').replace(/<[^>]*(>|$)/g, '');
 
 /** The text without "[#…]" markers and the blanks around them. */
-export const removeErrorCode = (text = '') => text.replace(/\s*\[#.*?\]\s*/g, '').trim();
+export const removeErrorCode = (text?: string | null) => (text ?? '').replace(/\s*\[#.*?\]\s*/g, '').trim();
 
 /** The bank and the last digits of the account, from a nickname such as "HDFC Bank x1234". */
-export function extractBankDetails(nickname: string) {
-  const [, bankName = '', accountNumber = ''] = /^([\s\S]*)\s+x?(\d+)$/.exec(nickname) ?? [];
+export function extractBankDetails(nickname?: string | null) {
+  const [, bankName = '', accountNumber = ''] = /^([\s\S]*)\s+x?(\d+)$/.exec(nickname ?? '') ?? [];
   return { bankName: bankName.trim(), accountNumber };
 }
 

@@ -151,7 +151,7 @@ export class SymbolCboeDetailsResponse extends model(
   }
 }
 
-const plain = (symbol = '') => cleanedExtraCharFromSymbol(symbol).toUpperCase();
+const plain = (symbol?: string | null) => cleanedExtraCharFromSymbol(symbol).toUpperCase();
 
 /** Nobody may take another company's price for this one's. The service may write the symbol in its own way. */
 export const isQuoteOf = <Quote extends FetchedQuote>(
