@@ -7,7 +7,7 @@ import { NewsListShimmerEffect, ShimmerList } from '#/components/Shimmers/Shimme
 import { DashboardSelectors } from '#/features/discover/state/dashboardSlice';
 import type { NewsArticlesResponse } from '#/features/discover/state/newsAnswers';
 import { getFormattedDateTime } from '#/localization/dates';
-import { StringConst } from '#/localization/texts';
+import { COMMON_ERROR, StringConst } from '#/localization/texts';
 import { useAppSelector } from '#/services/store';
 import { navigateWithPush } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
@@ -19,8 +19,10 @@ import { StockDetailedSection } from './StockDetailedSection';
 export function NewsSection() {
   const articles = useAppSelector(DashboardSelectors.getNewsArticles);
   const isLoading = useAppSelector(DashboardSelectors.isLoadingNewsArticles);
+  const hasFailed = useAppSelector(DashboardSelectors.getFailed)?.news;
   return (
     <StockDetailedSection label={StringConst.DashboardV3.stockNews}>
+      {hasFailed && !articles.length && <CustomText textAlign="center">{COMMON_ERROR}</CustomText>}
       {isLoading ? (
         <ShimmerList row={NewsListShimmerEffect} count={5} />
       ) : (

@@ -4,7 +4,7 @@ import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity
 import { StockListShimmerEffect } from '#/components/Shimmers/Shimmers';
 import { QuoteRows } from '#/features/discover/components/QuoteRows';
 import type { SymbolCboeDetailsResponse } from '#/features/market/state/quotes';
-import { StringConst } from '#/localization/texts';
+import { COMMON_ERROR, StringConst } from '#/localization/texts';
 import { Svgs } from '#/shell/icons';
 import { navigateWithPush } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
@@ -17,16 +17,18 @@ export const SHOWN = 5;
 interface QuotedListProps {
   quotes: readonly SymbolCboeDetailsResponse[];
   isLoading: boolean;
+  hasFailed?: boolean;
   /** What the page of the whole list is called. */
   title: string;
 }
 
 /** The head of a list with its prices, and the way to all of it. */
-export function QuotedList({ quotes, isLoading, title }: QuotedListProps) {
+export function QuotedList({ quotes, isLoading, hasFailed, title }: QuotedListProps) {
   const { theme, styles } = useTheme(dashboardStyles);
   if (isLoading) return <StockListShimmerEffect count={SHOWN} />;
   return (
     <View>
+      {hasFailed && !quotes.length && <CustomText textAlign="center">{COMMON_ERROR}</CustomText>}
       <QuoteRows quotes={quotes.slice(0, SHOWN)} />
       <PressableOpacity
         onPress={() => navigateWithPush(AppRoute.STOCK_VIEW_ALL, { title, dataList: quotes })}

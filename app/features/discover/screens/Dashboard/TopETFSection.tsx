@@ -22,6 +22,7 @@ export function TopETFSection() {
       <QuotedList
         quotes={quotes}
         isLoading={useAppSelector(DashboardSelectors.isLoadingTopETFs)}
+        hasFailed={useAppSelector(DashboardSelectors.getFailed)?.etfs}
         title={topETFs}
       />
     </StockDetailedSection>

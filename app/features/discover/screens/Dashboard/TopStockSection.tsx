@@ -30,6 +30,7 @@ export function TopStockSection() {
   const movers = moversOf(useListQuotes(symbols, endLoading, others), isGainers);
   const isComing = useAppSelector(DashboardSelectors.getRunning)[isGainers ? 'gainers' : 'losers'];
   const isLoadingMovers = useAppSelector(DashboardSelectors.isLoadingTopGainersLosers);
+  const failed = useAppSelector(DashboardSelectors.getFailed);
   const shown = [...popular.slice(0, SHOWN), ...movers.slice(0, SHOWN)].map(({ getSymbol }) => getSymbol);
   useWebSocketSymbols(shown);
   useFetchTesmoLogos(shown);
@@ -40,6 +41,7 @@ export function TopStockSection() {
         <QuotedList
           quotes={popular}
           isLoading={useAppSelector(DashboardSelectors.isLoadingTopTrendingStocks)}
+          hasFailed={failed?.trending}
           title={topTrendingStocks}
         />
       </StockDetailedSection>
@@ -56,6 +58,7 @@ export function TopStockSection() {
         <QuotedList
           quotes={movers}
           isLoading={isLoadingMovers && (symbols.length > 0 || Boolean(isComing))}
+          hasFailed={failed?.[isGainers ? 'gainers' : 'losers']}
           title={isGainers ? topStocksGainers : topStocksLosers}
         />
       </StockDetailedSection>
