@@ -29,6 +29,8 @@ export const dashboardStyles = (theme: ThemeMode) => {
     },
     gainers: { backgroundColor: common.disabledButton },
     losers: { backgroundColor: common.error },
+    // As high as the rows and the link that will stand there: what is below must not move away from under a finger.
+    quotedList: { minHeight: scale(393) },
     viewAll: {
       ...ApplicationStyles.viewStyle.centerAlign,
       flexDirection: 'row',

@@ -25,7 +25,12 @@ interface QuotedListProps {
 /** The head of a list with its prices, and the way to all of it. */
 export function QuotedList({ quotes, isLoading, hasFailed, title }: QuotedListProps) {
   const { theme, styles } = useTheme(dashboardStyles);
-  if (isLoading) return <StockListShimmerEffect count={SHOWN} />;
+  if (isLoading)
+    return (
+      <View style={styles.quotedList}>
+        <StockListShimmerEffect count={SHOWN} />
+      </View>
+    );
   return (
     <View>
       {hasFailed && !quotes.length && <CustomText textAlign="center">{COMMON_ERROR}</CustomText>}
