@@ -12,6 +12,9 @@ export interface CustomChipProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** A finger is as big on a small phone. Beside a pill there mostly stands another. */
+const room = { top: 8, bottom: 8, left: scale(4), right: scale(4) };
+
 /** A pill that can be chosen. It doesn't choose itself: its owner does. */
 export function CustomChip({
   label,
@@ -30,7 +33,7 @@ export function CustomChip({
       {...state}
       disabled={disabled}
       activeOpacity={0.9}
-      hitSlop={scale(5)}
+      hitSlop={room}
       onPress={() => onChange?.()}
       style={[styles.chip, isChecked && styles.checked, disabled && styles.disabled, style]}
     >

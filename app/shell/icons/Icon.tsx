@@ -88,7 +88,7 @@ function PressedIcon({ label, onPress, style, children }: PressedIconProps) {
       role="button"
       aria-label={label}
       aria-busy={isBusy}
-      hitSlop={10}
+      hitSlop={12}
       onPress={press}
       style={({ pressed }) => [style, (pressed || isBusy) && styles.pressed]}
     >

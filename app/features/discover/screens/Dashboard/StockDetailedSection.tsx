@@ -15,6 +15,8 @@ interface StockDetailedSectionProps {
   children: ReactNode;
 }
 
+const room = { top: 6, bottom: 6 };
+
 /** A block of the first tab under its title. */
 export function StockDetailedSection({ label, sides, children }: StockDetailedSectionProps) {
   const { theme, styles } = useTheme(dashboardStyles);
@@ -25,6 +27,7 @@ export function StockDetailedSection({ label, sides, children }: StockDetailedSe
       <PressableOpacity
         role="radio"
         aria-checked={isChosen}
+        hitSlop={room}
         onPress={() => sides?.onSelect(isGainers)}
         style={[styles.side, isChosen && (isGainers ? styles.gainers : styles.losers)]}
       >
