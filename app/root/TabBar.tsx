@@ -6,9 +6,10 @@ import Svg, { Path } from 'react-native-svg';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity';
 import { StringConst } from '#/localization/texts';
+import { useKeyboard } from '#/shell/hooks/useKeyboard';
 import { Svgs } from '#/shell/icons';
 import { AppRoute } from '#/shell/routes';
-import { ApplicationStyles, Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
+import { ApplicationStyles, Colors, globalMetrics, scale, type ThemeMode, useTheme } from '#/shell/theme';
 import type { TabEntry } from './TabNavigator';
 
 const BAR = 80;
@@ -35,6 +36,7 @@ export function TabBar({ state, navigation, tabs }: BottomTabBarProps & { tabs: 
   const { white } = Colors[theme].common;
   const { bgHeader } = Colors[theme].background;
   const height = RISE + BAR + bottom;
+  const keyboard = useKeyboard();
 
   const tab = ({ routeName, tabBarLabel, focused, blur }: TabEntry, index: number) => {
     const isSelected = state.index === index;
@@ -60,6 +62,8 @@ export function TabBar({ state, navigation, tabs }: BottomTabBarProps & { tabs: 
     );
   };
 
+  // There the screens end above the keyboard. A bar at their end would take the room of what the person looks for.
+  if (globalMetrics.isAndroid && keyboard.isShown) return null;
   return (
     <View role="tablist" style={[styles.bar, { height, paddingBottom: bottom }]}>
       <Svg width={width} height={height} style={StyleSheet.absoluteFill} pointerEvents="none">
