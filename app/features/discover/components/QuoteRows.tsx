@@ -46,4 +46,4 @@ export const QuoteList = ({ quotes, ifEmpty }: { quotes: Quotes; ifEmpty?: React
   />
 );
 
-const listStyle = { paddingHorizontal: scale(20), paddingVertical: scale(12) };
+const listStyle = { padding: scale(20) };

@@ -114,7 +114,7 @@ const bankListStyles = (theme: ThemeMode) => {
   return StyleSheet.create({
     ...ApplicationStyles.viewStyle,
     page: { flex: 1, backgroundColor: background.bgPrimary },
-    content: { gap: scale(16), padding: scale(25), paddingTop: scale(12) },
+    content: { gap: scale(16), padding: scale(25) },
     card: {
       gap: scale(12),
       padding: scale(16),

@@ -15,7 +15,7 @@ export const applicationListStyles = (theme: ThemeMode) => {
     },
     centred: { textAlign: 'center' },
     support: { textAlign: 'center', color: text.textSecondary },
-    list: { gap: scale(16), padding: scale(25), paddingTop: scale(12) },
+    list: { gap: scale(16), padding: scale(25) },
     card: {
       gap: scale(12),
       padding: scale(16),

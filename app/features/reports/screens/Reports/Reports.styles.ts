@@ -5,7 +5,7 @@ export const reportScreenStyles = (theme: ThemeMode) => {
   const { background, button, text } = Colors[theme];
   return StyleSheet.create({
     page: { flex: 1, backgroundColor: background.bgPrimary },
-    choices: { gap: scale(20), padding: scale(24), paddingTop: scale(12) },
+    choices: { gap: scale(20), padding: scale(24) },
     days: { flexDirection: 'row', gap: scale(16) },
     error: { color: text.textRed },
     search: { paddingHorizontal: scale(24) },
