@@ -101,7 +101,8 @@ function marketResearch(world: World) {
       price: quote.lastPrice,
       price_change: quote.change,
       price_change_percent: quote.changePercent,
-      volume: quote.volume,
+      // Before a day has begun, that of the last one.
+      volume: quote.volume || shares * 4000,
       average_volume_30d: shares * 4000,
       // Screens are asked for in millions, and answered in dollars.
       market_cap: Math.round(quote.marketCap / 1e6),

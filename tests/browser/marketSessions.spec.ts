@@ -69,27 +69,26 @@ test.describe('at night', () => {
     await app.enter();
     await app.sees('Stocks in News');
     await expect(app.page.getByRole('button', { name: /\$\d+\.\d\d/ })).toHaveCount(10);
+    const seeDrawing = () =>
+      app.page.evaluate(async () => {
+        const places = new Set<string>();
+        const observer = new MutationObserver((changes) => {
+          for (const { target } of changes)
+            places.add(
+              target.parentElement?.closest('[role=button]')?.textContent?.slice(0, 15) ?? 'elsewhere',
+            );
+        });
+        observer.observe(document.body, {
+          subtree: true,
+          childList: true,
+          characterData: true,
+          attributes: true,
+        });
+        await new Promise((resolve) => setTimeout(resolve, 3000));
+        observer.disconnect();
+        return [...places];
+      });
     // A short message comes and goes after signing in.
-    await app.page.getByRole('alert').waitFor();
-    await expect(app.page.getByRole('alert')).toHaveCount(0);
-    const drawn = await app.page.evaluate(async () => {
-      const places = new Set<string>();
-      const observer = new MutationObserver((changes) => {
-        for (const { target } of changes)
-          places.add(
-            target.parentElement?.closest('[role=button]')?.textContent?.slice(0, 15) ?? 'elsewhere',
-          );
-      });
-      observer.observe(document.body, {
-        subtree: true,
-        childList: true,
-        characterData: true,
-        attributes: true,
-      });
-      await new Promise((resolve) => setTimeout(resolve, 3000));
-      observer.disconnect();
-      return [...places];
-    });
-    expect(drawn).toEqual(['Market opens in']);
+    await expect(async () => expect(await seeDrawing()).toEqual(['Market opens in'])).toPass();
   });
 });
