@@ -15,13 +15,14 @@ const pages: Record<string, Answers> = {
     'What do you do?': 'I sail',
   },
   'KYC Verification': {
+    'Are you a politically exposed person?': 'Yes',
+    'Country of Birth': 'Oman',
     'Identity Document': 'Driving License',
     'License Number': 'KL 07 1234',
     'Upload License': 'license.png',
-    'Are you a politically exposed person?': 'Yes',
-    'Country of Birth': 'Oman',
   },
   Nominees: {
+    'Name of Nominee 1': 'Ravi Thomas',
     'Share of Nominee 1 (%)': '60',
     'Add a second nominee?': 'Yes',
     'Name of Nominee 2': 'Tara Thomas',
@@ -59,7 +60,8 @@ for (const [index, title] of titles.entries())
     await goTo(app, title);
 
     // The session ends while the page is being saved.
-    await says(answers);
+    const [[label, words] = ['', '']] = Object.entries(answers);
+    await says({ [label]: words });
     line.break({ path: 'zid/api', answer: { status: 401 } });
     await (next ? goesOn() : handsIn());
     await app.heading('Login');
