@@ -1,4 +1,4 @@
-import dayjs, { type OpUnitType } from 'dayjs';
+import dayjs, { type Dayjs, type OpUnitType } from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import relativeTime from 'dayjs/plugin/relativeTime';
 
@@ -27,14 +27,17 @@ export type DateValue = Date | number | string;
 export const readDate = (text: string, pattern: string) =>
   pattern.startsWith('YYYY-MM-DDT') ? dayjs(text) : dayjs(text, pattern);
 
+/** What the services leave out or spoil is shown as nothing. */
+const written = (date: Dayjs, pattern: string) => (date.isValid() ? date.format(pattern) : '');
+
 export const getFormattedDateTime = (value: DateValue, pattern = DISPLAY_DATE_TIME_FORMAT) =>
-  dayjs(value).format(pattern);
+  written(dayjs(value), pattern);
 
 export const getFormattedDate = (value: DateValue, pattern = DISPLAY_DATE_FORMAT) =>
-  dayjs(value).format(pattern);
+  written(dayjs(value), pattern);
 
 export const getFormattedTime = (value: DateValue, pattern = DISPLAY_TIME_FORMAT) =>
-  dayjs(value).format(pattern);
+  written(dayjs(value), pattern);
 
 export const getParamDate = (value: DateValue, pattern = API_DATE_PARAM_FORMAT) =>
   dayjs(value).format(pattern);
@@ -43,12 +46,12 @@ export const formatToMMDDYYYY = (value: DateValue) => dayjs(value).format('MM/DD
 
 /** "Feb 03, 2025, 4.05 PM". The wall-clock time of India that the transfers carry is shown unchanged. */
 export const formattedDate = (text: string, pattern = 'MM/DD/YYYY HH:mm:ss [IST]') =>
-  readDate(text, pattern).format('MMM DD, YYYY, h.mm A');
+  written(readDate(text, pattern), 'MMM DD, YYYY, h.mm A');
 
-export const formattedDateOnly = (text: string) => readDate(text, 'MM/DD/YYYY').format('MMM DD, YYYY');
+export const formattedDateOnly = (text: string) => written(readDate(text, 'MM/DD/YYYY'), 'MMM DD, YYYY');
 
 export const formattedDateOnlyFromIST = (text: string) =>
-  readDate(text, 'MM/DD/YYYY HH:mm:ss').format('MMM DD, YYYY');
+  written(readDate(text, 'MM/DD/YYYY HH:mm:ss'), 'MMM DD, YYYY');
 
 export const getReceivedDateIOSFormat = (text: string, pattern = RECEIVED_DATE_FORMAT) =>
   readDate(text, pattern).format('YYYY-MM-DDTHH:mm:ss.SSSZ');

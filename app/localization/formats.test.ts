@@ -56,7 +56,7 @@ const cases: [string, () => unknown, unknown, unknown?][] = [
     'Feb 03, 2025, 12.15 AM',
   ],
   ['the day of a report', () => formattedDateOnly('02/15/2025'), 'Feb 15, 2025'],
-  ['no date', () => formattedDateOnly(''), 'Invalid Date'],
+  ['no date', () => formattedDateOnly(''), ''],
   [
     'the night without 2 o’clock',
     () => getFormattedDateTime('2025-03-09T07:30:00Z'),

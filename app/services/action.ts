@@ -2,7 +2,7 @@ import { createAsyncThunk } from '@reduxjs/toolkit';
 import { StringConst } from '#/localization/texts';
 import { specificErrors } from '#/services/failureTexts';
 import type { NormalizedResponse, RequestFunction } from '#/services/http';
-import { type Expected, readAnswer, readModel, UnreadableAnswer } from '#/services/model';
+import { type Expected, readAnswer, readModel } from '#/services/model';
 import {
   CANCEL_ERROR,
   CLIENT_ERROR,
@@ -188,9 +188,8 @@ export function createAsyncThunkWithCancelToken<Answer, Failure, Request = void>
         if (options.isComplete?.(final) === false) return reject(unread(response));
         publish?.(final);
         return { response: final, request };
-      } catch (error) {
-        if (error instanceof UnreadableAnswer) return reject(unread(response));
-        throw error;
+      } catch {
+        return reject(unread(response));
       }
     } catch (error) {
       return reject(failed(error));

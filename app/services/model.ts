@@ -188,7 +188,7 @@ export function model<F extends Fields, Base extends object = Writable>(
 }
 
 /** An answer that isn't what its call is answered with: nobody can say what became of the call. */
-export class UnreadableAnswer extends Error {}
+class UnreadableAnswer extends Error {}
 
 const unreadable = (): never => {
   throw new UnreadableAnswer();

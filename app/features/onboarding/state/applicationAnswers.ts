@@ -4,8 +4,7 @@ import { BaseResponse } from '#/services/responses';
 import { otherNames } from './otherNames';
 import { labelOf, Translation } from './translations';
 
-const shown = (time?: string) =>
-  Number.isNaN(Date.parse(time ?? '')) ? '' : getFormattedDateTime(time ?? '');
+const shown = (time = '') => getFormattedDateTime(time);
 
 class TimeStamp extends model({ created_at: text(), updated_at: text() }) {
   get createdAt() {

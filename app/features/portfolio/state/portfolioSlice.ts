@@ -21,7 +21,7 @@ const fetchFullPortfolio = createAsyncThunkWithCancelToken(
     isShowFailureToast: false,
     publisher: () => {
       const publish = quotePublisher();
-      return ({ entries = [] }) => publish(entries.flatMap(({ quote }) => quote ?? []));
+      return ({ entries }) => publish((entries ?? []).flatMap(({ quote }) => quote ?? []));
     },
   },
 );

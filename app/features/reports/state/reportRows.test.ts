@@ -1,4 +1,5 @@
-import { fileNameOf, formatReportLabel, getReportFileConfig } from './reportRows';
+import { fileNameOf, formatReportLabel, getReportFileConfig, rowsOfDocuments } from './reportRows';
+import { DocumentEntry } from './reportSlice';
 
 test.each([
   ['capitalGainsUrl', 'Capital Gains'],
@@ -29,4 +30,11 @@ test('a report is saved under its title, its account and the time in India', () 
   expect(fileNameOf(row, Date.parse('2026-03-31T20:00:00Z')).fileName).toBe(
     'Form 67_LUM1_20260401_013000.pdf',
   );
+});
+
+test('a document of which the platform leaves out most can still be listed', () => {
+  const documents = DocumentEntry.withInitList([
+    { documentType: 'Statement', url: null, documentDate: null },
+  ]);
+  expect(rowsOfDocuments(documents, 'Statement')).toMatchObject([{ docID: '', url: '', formattedDate: '' }]);
 });

@@ -42,14 +42,14 @@ export const rowsOfReports = (
 
 export const rowsOfDocuments = (documents: readonly DocumentEntry[] = [], type: string): ReportRow[] =>
   documents
-    .filter(({ documentType }) => documentType === type)
-    .map(({ docID = '', url = '', documentType = '', documentDate, accountNumber = '', formattedDate }) => ({
-      docID,
-      url,
-      documentType,
-      documentDate,
-      accountNumber,
-      formattedDate,
+    .filter(({ getDocumentType }) => getDocumentType === type)
+    .map((document) => ({
+      docID: document.getDocID,
+      url: document.getUrl,
+      documentType: document.getDocumentType,
+      documentDate: document.getDocumentDate,
+      accountNumber: document.getAccountNumber,
+      formattedDate: document.formattedDate,
     }));
 
 export function searchRows(rows: readonly ReportRow[], search: string): readonly ReportRow[] {

@@ -5,7 +5,7 @@ import { ToolkitActionConst } from '#/services/actionTypes';
 import { HarrowanSuffixURLConst, KsoReportsSuffixURLConstV } from '#/services/endpoints';
 import { CommonErrorResponse } from '#/services/errors';
 import { HttpMethodConst, httpApiWithCancelToken, Service } from '#/services/http';
-import { asSent, list, model, texts } from '#/services/model';
+import { asSent, each, list, model, raw, texts } from '#/services/model';
 import { fill, type Running } from '#/services/newestOnly';
 import type {
   PnlReportsModel,
@@ -16,14 +16,14 @@ import type {
 
 /** A document of the brokerage platform. */
 export class DocumentEntry extends model(
-  asSent<string>()('docID', 'documentDate', 'documentType', 'accountNumber', 'url'),
+  each(() => raw<string>().or(''))('docID', 'documentDate', 'documentType', 'accountNumber', 'url'),
 ) {
   get formattedDate() {
-    return formattedDateOnly(this.documentDate ?? '');
+    return formattedDateOnly(this.getDocumentDate);
   }
 }
 
-class ReportListResponse extends model({ documentList: list(() => DocumentEntry) }) {}
+class ReportListResponse extends model({ documentList: list(() => DocumentEntry).or([]) }) {}
 
 class DocumentConfirmEntry extends model(asSent<string>()('processDate', 'confirmUrl', 'id')) {}
 class ReportListConfirmResponse extends model({ confirm: list(() => DocumentConfirmEntry) }) {}
@@ -95,7 +95,7 @@ const slice = createSlice({
         state.reportList = undefined;
       },
       onAnswer: (state, answer) => {
-        state.reportList = answer.documentList;
+        state.reportList = answer.getDocumentList;
       },
     });
     fill(builder, 'confirmations', documentConfirmList, {

@@ -61,8 +61,8 @@ export function useTradeOrderList(section: TradesSection) {
 
   return {
     filterRecords: withoutRepeats(orders).filter(
-      ({ getSymbol, companyName = '' }) =>
-        getSymbol.toLowerCase().includes(wanted) || companyName.toLowerCase().includes(wanted),
+      ({ getSymbol, companyName }) =>
+        getSymbol.toLowerCase().includes(wanted) || companyName?.toLowerCase().includes(wanted),
     ),
     searchText,
     setSearchText,

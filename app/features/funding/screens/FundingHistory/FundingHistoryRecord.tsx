@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { mapStatus } from '#/features/funding/state/fundingHistory';
-import { formattedDate, readDate } from '#/localization/dates';
+import { formattedDate } from '#/localization/dates';
 import { cut } from '#/shell/money';
 import { Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
 
@@ -24,7 +24,6 @@ export function FundingHistoryRecord({
 }: FundingHistoryRecordProps) {
   const { styles } = useTheme(recordStyles);
   const group = mapStatus(status);
-  const isDated = readDate(createdOn, pattern).isValid();
   const isGood = group === 'Initiated' || group === 'Success';
   return (
     <View style={styles.row}>
@@ -35,7 +34,7 @@ export function FundingHistoryRecord({
         <CustomText variant="boldL">{typeof amount === 'number' ? cut(amount) : ''}</CustomText>
       </View>
       <View style={styles.end}>
-        <CustomText variant="mediumM">{isDated ? formattedDate(createdOn, pattern) : ''}</CustomText>
+        <CustomText variant="mediumM">{formattedDate(createdOn, pattern)}</CustomText>
         <CustomText variant="regularS" style={styles.id}>
           {id}
         </CustomText>
