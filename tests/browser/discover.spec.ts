@@ -85,3 +85,18 @@ test('a screen and a sector open in full', async ({ app }) => {
   await app.page.getByRole('radio', { name: 'Energy', exact: true }).click();
   await app.sees(/^Energy \(/);
 });
+
+test('prices that do not come are not called an empty list', async ({ app, sandbox }) => {
+  await app.enter();
+  await app.sees('Nvidia Corp');
+  sandbox.line.break({ path: '/', answer: { status: 500 } });
+  await app.page.getByRole('radio', { name: 'ETFs' }).click();
+  await app.sees('Something went wrong. Try again!');
+  await app.press(/View All/);
+  await app.heading('ETFs');
+  await app.sees('Something went wrong. Try again!');
+  await app.press('Back');
+  sandbox.line.mend();
+  await app.page.getByRole('radio', { name: 'Stocks' }).click();
+  await app.sees('Nvidia Corp');
+});

@@ -7,6 +7,10 @@ type Quotes = readonly SymbolCboeDetailsResponse[];
 
 const none: Quotes = [];
 
+/** There may be something to show, but the list or its prices didn't come. */
+export const areMissing = (symbols: readonly string[], quotes: Quotes, hasFailed?: boolean) =>
+  Boolean(hasFailed) || (symbols.length > 0 && !quotes.length);
+
 /**
  * The quotes of a list of symbols, anew whenever the list is another or somebody looks again. Only those for the list as
  * it now is count. `onEnd` hears that they have come, or that they won't. Another `reason` loads them anew too.
@@ -21,7 +25,10 @@ export function useListQuotes(symbols: readonly string[], onEnd?: () => void, re
     if (!symbols.length) return;
     const quotes = await fetchSymbolQuotes(symbols);
     if (newest.current !== request) return;
-    if (quotes) setLoaded({ symbols, quotes });
+    setLoaded((before) => ({
+      symbols,
+      quotes: quotes ?? (before?.symbols === symbols ? before.quotes : none),
+    }));
     onEnd?.();
   };
   const loadList = useEffectEvent(load);
@@ -29,5 +36,6 @@ export function useListQuotes(symbols: readonly string[], onEnd?: () => void, re
   useEffect(() => void loadList(), [symbols, reason]);
   useLookAgain(load);
 
-  return loaded?.symbols === symbols ? loaded.quotes : none;
+  const known = loaded?.symbols === symbols ? loaded.quotes : undefined;
+  return { quotes: known ?? none, isWaiting: symbols.length > 0 && !known };
 }

@@ -17,13 +17,13 @@ export const SHOWN = 5;
 interface QuotedListProps {
   quotes: readonly SymbolCboeDetailsResponse[];
   isLoading: boolean;
-  hasFailed?: boolean;
+  isMissing: boolean;
   /** What the page of the whole list is called. */
   title: string;
 }
 
 /** The head of a list with its prices, and the way to all of it. */
-export function QuotedList({ quotes, isLoading, hasFailed, title }: QuotedListProps) {
+export function QuotedList({ quotes, isLoading, isMissing, title }: QuotedListProps) {
   const { theme, styles } = useTheme(dashboardStyles);
   if (isLoading)
     return (
@@ -33,10 +33,14 @@ export function QuotedList({ quotes, isLoading, hasFailed, title }: QuotedListPr
     );
   return (
     <View>
-      {hasFailed && !quotes.length && <CustomText textAlign="center">{COMMON_ERROR}</CustomText>}
+      {!quotes.length && (
+        <CustomText textAlign="center">
+          {isMissing ? COMMON_ERROR : StringConst.Common.noMatchingStocksFound}
+        </CustomText>
+      )}
       <QuoteRows quotes={quotes.slice(0, SHOWN)} />
       <PressableOpacity
-        onPress={() => navigateWithPush(AppRoute.STOCK_VIEW_ALL, { title, dataList: quotes })}
+        onPress={() => navigateWithPush(AppRoute.STOCK_VIEW_ALL, { title, dataList: quotes, isMissing })}
         style={styles.viewAll}
       >
         <CustomText variant="semiBoldM" style={styles.brand}>

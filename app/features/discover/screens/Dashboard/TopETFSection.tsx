@@ -1,7 +1,7 @@
 import { DashboardActions, DashboardSelectors } from '#/features/discover/state/dashboardSlice';
 import { priced } from '#/features/discover/state/movers';
 import { useFollowedQuotes } from '#/features/discover/state/useFollowedQuotes';
-import { useListQuotes } from '#/features/discover/state/useListQuotes';
+import { areMissing, useListQuotes } from '#/features/discover/state/useListQuotes';
 import { StringConst } from '#/localization/texts';
 import { useAppDispatch, useAppSelector } from '#/services/store';
 import { QuotedList } from './QuotedList';
@@ -11,18 +11,18 @@ const { topETFs } = StringConst.DashboardV3;
 
 export function TopETFSection() {
   const dispatch = useAppDispatch();
-  const quotes = priced(
-    useListQuotes(useAppSelector(DashboardSelectors.getTopETFsSymbols), () =>
-      dispatch(DashboardActions.setTopEtfsLoader(false)),
-    ),
-  );
+  const symbols = useAppSelector(DashboardSelectors.getTopETFsSymbols);
+  const hasFailed = useAppSelector(DashboardSelectors.getFailed)?.etfs;
+  const isLoading = useAppSelector(DashboardSelectors.isLoadingTopETFs);
+  const found = useListQuotes(symbols, () => dispatch(DashboardActions.setTopEtfsLoader(false)));
+  const quotes = priced(found.quotes);
   useFollowedQuotes(quotes);
   return (
     <StockDetailedSection label={topETFs}>
       <QuotedList
         quotes={quotes}
-        isLoading={useAppSelector(DashboardSelectors.isLoadingTopETFs)}
-        hasFailed={useAppSelector(DashboardSelectors.getFailed)?.etfs}
+        isLoading={isLoading || found.isWaiting}
+        isMissing={areMissing(symbols, quotes, hasFailed)}
         title={topETFs}
       />
     </StockDetailedSection>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { DashboardActions, DashboardSelectors } from '#/features/discover/state/dashboardSlice';
 import { fetchTopGainersLosers } from '#/features/discover/state/discoverLoads';
 import { moversOf, priced } from '#/features/discover/state/movers';
-import { useListQuotes } from '#/features/discover/state/useListQuotes';
+import { areMissing, useListQuotes } from '#/features/discover/state/useListQuotes';
 import { useFetchTesmoLogos } from '#/features/market/state/useFetchTesmoLogos';
 import { useWebSocketSymbols } from '#/features/market/state/useWebSocketSymbols';
 import { StringConst } from '#/localization/texts';
@@ -17,18 +17,19 @@ const { getTopGainerSymbols, getTopLoserSymbols, getTopTrendingStockSymbols } = 
 export function TopStockSection() {
   const dispatch = useAppDispatch();
   const [isGainers, setGainers] = useState(true);
-  const popular = priced(
-    useListQuotes(useAppSelector(getTopTrendingStockSymbols), () =>
-      dispatch(DashboardActions.setTopTrendingLoader(false)),
-    ),
-  );
+  const trending = useAppSelector(getTopTrendingStockSymbols);
+  const known = useListQuotes(trending, () => dispatch(DashboardActions.setTopTrendingLoader(false)));
+  const popular = priced(known.quotes);
+  const isLoadingPopular = useAppSelector(DashboardSelectors.isLoadingTopTrendingStocks);
   const gainers = useAppSelector(getTopGainerSymbols);
   const losers = useAppSelector(getTopLoserSymbols);
   const [symbols, others] = isGainers ? [gainers, losers] : [losers, gainers];
   // Both sides have one flag for their loading: whichever was loaded, the quotes of the one that is shown end it.
   const endLoading = () => dispatch(DashboardActions.setGainersLoserLoader(false));
-  const movers = moversOf(useListQuotes(symbols, endLoading, others), isGainers);
-  const isComing = useAppSelector(DashboardSelectors.getRunning)[isGainers ? 'gainers' : 'losers'];
+  const moved = useListQuotes(symbols, endLoading, others);
+  const movers = moversOf(moved.quotes, isGainers);
+  const side = isGainers ? 'gainers' : 'losers';
+  const isComing = useAppSelector(DashboardSelectors.getRunning)[side];
   const isLoadingMovers = useAppSelector(DashboardSelectors.isLoadingTopGainersLosers);
   const failed = useAppSelector(DashboardSelectors.getFailed);
   const shown = [...popular.slice(0, SHOWN), ...movers.slice(0, SHOWN)].map(({ getSymbol }) => getSymbol);
@@ -40,8 +41,8 @@ export function TopStockSection() {
       <StockDetailedSection label={topTrendingStocks}>
         <QuotedList
           quotes={popular}
-          isLoading={useAppSelector(DashboardSelectors.isLoadingTopTrendingStocks)}
-          hasFailed={failed?.trending}
+          isLoading={isLoadingPopular || known.isWaiting}
+          isMissing={areMissing(trending, popular, failed?.trending)}
           title={topTrendingStocks}
         />
       </StockDetailedSection>
@@ -49,16 +50,16 @@ export function TopStockSection() {
         label={topStocks}
         sides={{
           isGainers,
-          onSelect: (side) => {
-            setGainers(side);
-            fetchTopGainersLosers(true, side);
+          onSelect: (isGainer) => {
+            setGainers(isGainer);
+            fetchTopGainersLosers(true, isGainer);
           },
         }}
       >
         <QuotedList
           quotes={movers}
-          isLoading={isLoadingMovers && (symbols.length > 0 || Boolean(isComing))}
-          hasFailed={failed?.[isGainers ? 'gainers' : 'losers']}
+          isLoading={moved.isWaiting || (isLoadingMovers && (symbols.length > 0 || Boolean(isComing)))}
+          isMissing={areMissing(symbols, moved.quotes, failed?.[side])}
           title={isGainers ? topStocksGainers : topStocksLosers}
         />
       </StockDetailedSection>

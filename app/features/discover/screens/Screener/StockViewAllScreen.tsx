@@ -3,7 +3,7 @@ import { CustomHeader } from '#/components/CustomHeader/CustomHeader';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { QuoteList } from '#/features/discover/components/QuoteRows';
 import { useFollowedQuotes } from '#/features/discover/state/useFollowedQuotes';
-import { COMMON_ERROR } from '#/localization/texts';
+import { COMMON_ERROR, StringConst } from '#/localization/texts';
 import { useRouteParams } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
 import { useTheme } from '#/shell/theme';
@@ -12,12 +12,19 @@ import { screenerStyles } from './Screener.styles';
 /** All of a list whose head stands on the first tab. */
 export function StockViewAllScreen() {
   const { styles } = useTheme(screenerStyles);
-  const { title, dataList } = useRouteParams(AppRoute.STOCK_VIEW_ALL);
+  const { title, dataList, isMissing } = useRouteParams(AppRoute.STOCK_VIEW_ALL);
   useFollowedQuotes(dataList);
   return (
     <View style={styles.page}>
       <CustomHeader showBack title={title} />
-      <QuoteList quotes={dataList} ifEmpty={<CustomText style={styles.empty}>{COMMON_ERROR}</CustomText>} />
+      <QuoteList
+        quotes={dataList}
+        ifEmpty={
+          <CustomText style={styles.empty}>
+            {isMissing ? COMMON_ERROR : StringConst.Common.noMatchingStocksFound}
+          </CustomText>
+        }
+      />
     </View>
   );
 }

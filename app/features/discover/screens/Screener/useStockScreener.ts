@@ -10,7 +10,7 @@ import {
   type SelectionChange,
 } from '#/features/discover/state/screenerSelection';
 import { useFollowedQuotes } from '#/features/discover/state/useFollowedQuotes';
-import { useListQuotes } from '#/features/discover/state/useListQuotes';
+import { areMissing, useListQuotes } from '#/features/discover/state/useListQuotes';
 import { useAppDispatch, useAppSelector } from '#/services/store';
 
 /** The chosen screen and what it finds, and the filter that the person makes. */
@@ -21,7 +21,7 @@ export function useStockScreener() {
   const symbols = useAppSelector(DashboardSelectors.getScreenersSymbols);
   const isLoading = useAppSelector(DashboardSelectors.isLoadingScreener);
   const hasFailed = useAppSelector(DashboardSelectors.getFailed)?.screener;
-  const quotes = useListQuotes(symbols, () => dispatch(DashboardActions.setScreenersLoaders(false)));
+  const { quotes } = useListQuotes(symbols, () => dispatch(DashboardActions.setScreenersLoaders(false)));
   useFollowedQuotes(quotes);
   useEffect(() => () => void dispatch(DashboardActions.clearScreenersData()), [dispatch]);
 
@@ -38,8 +38,7 @@ export function useStockScreener() {
     },
     quotes,
     isLoading,
-    /** There may be finds, but they can't be shown. */
-    isMissing: Boolean(hasFailed) || (symbols.length > 0 && !quotes.length),
+    isMissing: areMissing(symbols, quotes, hasFailed),
     selection,
     handleSelection: (change: SelectionChange) => setSelection((chosen) => changeSelection(chosen, change)),
     filterModalVisible,

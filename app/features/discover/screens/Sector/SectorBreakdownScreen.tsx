@@ -56,7 +56,7 @@ function TopCompaniesBreakdown() {
   const dispatch = useAppDispatch();
   const { styles } = useTheme(screenerStyles);
   const isLoading = useAppSelector(DashboardSelectors.isLoadingIndustriesCompanies);
-  const quotes = useListQuotes(useAppSelector(DashboardSelectors.getIndustriesCompaniesSymbols), () =>
+  const { quotes } = useListQuotes(useAppSelector(DashboardSelectors.getIndustriesCompaniesSymbols), () =>
     dispatch(DashboardActions.setCompaniesLoading(false)),
   );
   useFollowedQuotes(quotes);
@@ -73,7 +73,7 @@ function TopCompaniesBreakdown() {
 function TopETFsBreakdown({ funds }: { funds: readonly string[] }) {
   const { styles } = useTheme(screenerStyles);
   const isLoading = useAppSelector(DashboardSelectors.isLoadingTopETFsbreakdown);
-  const quotes = useListQuotes(funds);
+  const { quotes } = useListQuotes(funds);
   useFollowedQuotes(quotes);
   if (isLoading) return <StockListShimmerEffect count={5} />;
   if (!funds.length) return null;
