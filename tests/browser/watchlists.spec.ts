@@ -36,7 +36,7 @@ test('quotes that are missing or old are asked for when somebody looks', async (
   const answers = () =>
     line
       .callsTo('polygon/fmv')
-      .filter(({ query }) => query.symbols?.includes('RDY'))
+      .filter(({ query }) => query.symbols?.includes('HDB,IBN,RDY'))
       .map(({ status }) => status);
   line.break({ path: 'polygon/fmv', answer: { status: 503 } });
   await app.enter();
