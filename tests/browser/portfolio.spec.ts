@@ -22,6 +22,8 @@ test('the portfolio moves with the market, is searched, and leads to a sale', as
   sandbox.world.clock.advance(60_000);
   await expect.poll(value).not.toBe(before);
 
+  await app.type('Search Your Holding', 'zzz');
+  await app.sees('No matching stock found');
   await app.type('Search Your Holding', held[0]?.toLowerCase() ?? '');
   await expect(row).toHaveCount(1);
   await row.click();

@@ -26,6 +26,8 @@ interface EmptyStateViewProps {
   screenType: EmptyStateScreenType;
   /** The items could not be loaded: nobody knows whether there are any. */
   hasFailed?: boolean;
+  /** What the person looks for. That it isn't among the items doesn't mean that there are none. */
+  searchText?: string;
   buttonProps?: ComponentProps<typeof CustomButton>;
   style?: StyleProp<ViewStyle>;
 }
@@ -35,12 +37,18 @@ const texts: Partial<Record<EmptyStateScreenType, { title: string; description: 
 const other = { title: emptyDataTitle, description: emptyDataDescription };
 
 /** Stands where a list would show its items when it has none. */
-export function EmptyStateView({ screenType, hasFailed, buttonProps, style }: EmptyStateViewProps) {
+export function EmptyStateView({
+  screenType,
+  hasFailed,
+  searchText,
+  buttonProps,
+  style,
+}: EmptyStateViewProps) {
   const { theme } = useTheme();
-  if (hasFailed)
+  if (hasFailed || searchText)
     return (
-      <CustomText variant="mediumL" textAlign="center" style={styles.failure}>
-        {COMMON_ERROR}
+      <CustomText variant="mediumL" textAlign="center" style={styles.line}>
+        {hasFailed ? COMMON_ERROR : StringConst.Common.noMatchingStocksFound}
       </CustomText>
     );
   const { title, description } = texts[screenType] ?? other;
@@ -64,7 +72,7 @@ export function EmptyStateView({ screenType, hasFailed, buttonProps, style }: Em
 
 const styles = StyleSheet.create({
   container: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: scale(60) },
-  failure: { paddingTop: scale(48) },
+  line: { paddingTop: scale(48) },
   texts: { gap: scale(4), paddingHorizontal: scale(28) },
   description: { marginTop: scale(16) },
 });

@@ -25,8 +25,7 @@ export const portfolioStyles = (theme: ThemeMode) => {
     loading: { paddingHorizontal: scale(20) },
     // The hill of the tab bar lies over the end of the list.
     list: { paddingHorizontal: scale(20), paddingBottom: scale(50) },
-    empty: { paddingTop: scale(24), gap: scale(24) },
-    failure: { paddingTop: scale(48) },
+    empty: { gap: scale(12) },
 
     popup: { alignSelf: 'stretch', gap: scale(16) },
     line: { flexDirection: 'row', justifyContent: 'space-between', gap: scale(12) },

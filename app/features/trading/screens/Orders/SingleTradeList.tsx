@@ -25,7 +25,12 @@ export function SingleTradeList({ index }: { index: TradesSection }) {
   const { theme, styles } = useTheme(tradeListStyles);
   const list = useSingleTradeList(index);
   const empty = (
-    <EmptyStateView screenType={emptyStates[index]} hasFailed={list.isMissing} style={styles.empty} />
+    <EmptyStateView
+      screenType={emptyStates[index]}
+      hasFailed={list.isMissing}
+      searchText={list.searchText}
+      style={styles.empty}
+    />
   );
 
   return (
