@@ -13,6 +13,9 @@ import { AppRoute } from '#/shell/routes';
 import { getInitials } from '#/shell/text';
 import { Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
 
+/** As far as the middle to the other circle, and further where nothing is. */
+const room = { top: 8, bottom: 8, left: scale(5), right: scale(5) };
+
 /** The bar at the head of every tab: to the money, and to everything else. */
 export function Header() {
   const { theme, isDark, styles } = useTheme(headerStyles);
@@ -26,7 +29,7 @@ export function Header() {
       <View style={styles.right}>
         <PressableOpacity
           aria-label={StringConst.Label.funds}
-          hitSlop={scale(5)}
+          hitSlop={room}
           onPress={() => navigateWithPush(AppRoute.FUNDS)}
           style={styles.circle}
         >
@@ -35,7 +38,7 @@ export function Header() {
         <PressableOpacity
           activeOpacity={1}
           aria-label={StringConst.Label.more}
-          hitSlop={scale(5)}
+          hitSlop={room}
           onPress={() => navigateWithPush(AppRoute.MORE_TAB_SCREEN)}
           style={styles.circle}
         >
