@@ -24,11 +24,10 @@ test('a chosen picture shows at once, and is said to be saved once, on however m
   setAuthTokens({ ...blankTokens(), accessToken: webToken(900), refreshToken: 'r' });
   const pictures: Response[] = [new Response('', { status: 404 }), new Response('', { status: 404 })];
   globalThis.fetch = jest.fn(async () => pictures.pop() ?? Response.error());
-  const calls = stubTransport(({ path, method }) =>
-    method === 'post'
-      ? { status: 200, body: 'saved' }
-      : { status: 200, body: path === 'user/v3/info' ? { userId: '7' } : {} },
-  );
+  const calls = stubTransport(({ method }) => ({
+    status: 200,
+    body: method === 'post' ? 'saved' : { userId: '7' },
+  }));
   const below = renderHook(usePersonalInfo, { wrapper });
   const { result } = renderHook(usePersonalInfo, { wrapper });
   await waitFor(() => expect(result.current.personalInfo.userId).toBe(7));
