@@ -117,6 +117,12 @@ export class App {
   tab = (name: string) => this.page.getByRole('tab', { name });
   atHome = () => expect(this.tab('WatchList')).toBeVisible();
 
+  /** Waits until nothing has been asked of the services for a while: some things are loaded a second after entering. */
+  async rests() {
+    const { calls } = this.sandbox.line;
+    for (let seen = -1; seen !== calls.length; await this.page.waitForTimeout(1500)) seen = calls.length;
+  }
+
   lastCode = () => this.sandbox.world.mail.at(-1)?.code ?? '';
 
   /** With LOOK=<folder>, a picture of what the person sees now. */

@@ -62,7 +62,7 @@ for (const [index, title] of titles.entries())
     // The session ends while the page is being saved.
     const [[label, words] = ['', '']] = Object.entries(answers);
     await says({ [label]: words });
-    line.break({ path: 'zid/api', answer: { status: 401 } });
+    line.break({ path: 'applications/answer', answer: { status: 401 } });
     await (next ? goesOn() : handsIn());
     await app.heading('Login');
     line.mend();

@@ -8,6 +8,7 @@ test.describe('a session', () => {
 
   test('is renewed once for all calls that need it', async ({ app, sandbox }) => {
     await app.enter();
+    await app.rests();
     const { line, world } = sandbox;
     world.clock.advance(16 * MINUTE);
     // The phone was asleep: its clock is ahead, and no timer has run.
@@ -26,6 +27,7 @@ test.describe('a session', () => {
 
   test('that the server no longer renews ends on the sign-in screen', async ({ app, sandbox }) => {
     await app.enter();
+    await app.rests();
     sandbox.line.break({
       path: 'b2c/refresh',
       answer: { status: 401, body: { message: 'Token is expired' } },
