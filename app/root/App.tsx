@@ -4,11 +4,15 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { LaunchView } from '#/features/launch/components/LaunchView';
 import { type AuthScreen, WalkThroughScreen } from '#/features/signin/screens/WalkThrough/WalkThroughScreen';
 import { hasStoredPerson } from '#/features/signin/state/storedPerson';
+import { platform } from '#/platform/device';
 import { hideSplash } from '#/platform/splash';
 import { useTheme } from '#/shell/theme';
 import { loadInside, useInside } from './loadInside';
 import { NetworkCheckProvider } from './NetworkCheckProvider';
 import { SystemRoom } from './SystemRoom';
+
+// A browser has to fetch the rest: for somebody known that begins while the launch view is drawn.
+if (platform === 'web' && hasStoredPerson()) void loadInside();
 
 /**
  * Shows something from the first moment on, before the rest of the app is loaded: somebody known waits for the launch
