@@ -139,6 +139,31 @@ test.each([
   expect((await store.dispatch(calls.silent())).payload).toMatchObject({ isRefused });
 });
 
+test.each<[string, { status: number; body?: unknown }[], string | undefined, number]>([
+  ['lost once', [{ status: 503 }, { status: 200, body: { the_name: 'A' } }], 'A', 2],
+  [
+    'unreadable once',
+    [
+      { status: 200, body: PAGE },
+      { status: 200, body: { the_name: 'A' } },
+    ],
+    'A',
+    2,
+  ],
+  ['lost twice', [{ status: 503 }, { status: 503 }], undefined, 2],
+  ['refused', [{ status: 400, body: {} }], undefined, 1],
+])('a question on which something depends is asked once more: %s', async (_, replies, name, times) => {
+  const waiting = [...replies];
+  const sent = stubTransport(() => waiting.shift() ?? { status: 500 });
+  const ask = createAsyncThunkWithCancelToken('asked again', request, Answer, CommonErrorResponse, {
+    isAskedAgain: true,
+  });
+  const { payload } = await store.dispatch(ask());
+  expect(payload && 'response' in payload ? payload.response.name : undefined).toBe(name);
+  expect(sent).toHaveLength(times);
+  expect(shown).toHaveLength(name ? 0 : 1);
+});
+
 const signIn = () => setAuthTokens({ ...blankTokens(), accessToken: webToken(900), refreshToken: 'r' });
 const EXPIRED = 'Your session has expired. Please log in again.';
 

@@ -12,6 +12,7 @@ import {
   TIMEOUT_ERROR,
   UNKNOWN_ERROR,
 } from '#/services/problems';
+import { wait } from '#/services/retry';
 import { currentSession } from '#/services/session';
 import { isLoggedIn } from '#/services/tokens';
 import { ToastHolder, ToastType } from '#/shell/toast';
@@ -31,6 +32,11 @@ export interface ActionOptions<Answer, Failure> {
   publisher?: () => (answer: Answer) => void;
   /** Whether an answer holds what the call was sent for. One that doesn't is no answer. */
   isComplete?: (answer: Answer) => boolean;
+  /**
+   * An answer that is lost is quietly asked for once more before the call counts as failed; a refusal counts at once.
+   * For questions that change nothing and whose answer somebody's way, or what they look at, depends on.
+   */
+  isAskedAgain?: boolean;
   /** A failure is shown even when its session has ended, until somebody signs in. */
   isToldAfterSession?: boolean;
   toastShowParams?: { type?: ToastType; message?: string; title?: string; interval?: number };
@@ -52,6 +58,8 @@ export interface Rejected<Request, Failure> {
 }
 
 const SUCCESS = [200, 201, 202, 204];
+/** What lost an answer has a moment to pass. */
+const BEFORE_ASKING_AGAIN = 500;
 
 const textOf = (problem: NormalizedResponse['problem']) => {
   const { ApiError } = StringConst;
@@ -158,7 +166,7 @@ const unread = (response: NormalizedResponse): NormalizedResponse => ({
 export function createAsyncThunkWithCancelToken<Answer, Failure, Request = void>(
   type: string,
   call: (request: Request) => RequestFunction,
-  answer: Expected<Answer>,
+  expected: Expected<Answer>,
   FailureModel: Blank<Failure>,
   options: ActionOptions<Answer, Failure> = {},
 ) {
@@ -177,20 +185,30 @@ export function createAsyncThunkWithCancelToken<Answer, Failure, Request = void>
       const error = readModel(FailureModel, { message: StringConst.ApiError.cancel }) as Failure;
       return rejectWithValue({ error, request, isRefused: false }, { isStale: true });
     };
-    try {
+    const ask = async (): Promise<{ answer: Answer } | { failure: NormalizedResponse }> => {
       const response = await call(request)(signal);
       const { ok, status, data } = response;
       const isSuccess = ok && (options.successStatus ?? SUCCESS).includes(status ?? 0);
-      if (!isSuccess || session !== currentSession()) return reject(response);
+      if (!isSuccess || session !== currentSession()) return { failure: response };
       try {
-        const read = readAnswer(answer, data);
-        const final = options.parseSuccessResponse?.(data) ?? read;
-        if (options.isComplete?.(final) === false) return reject(unread(response));
-        publish?.(final);
-        return { response: final, request };
+        const read = readAnswer(expected, data);
+        const answer = options.parseSuccessResponse?.(data) ?? read;
+        return options.isComplete?.(answer) === false ? { failure: unread(response) } : { answer };
       } catch {
-        return reject(unread(response));
+        return { failure: unread(response) };
       }
+    };
+    const isLost = ({ isRefused, problem }: NormalizedResponse) =>
+      !isRefused && problem !== CANCEL_ERROR && session === currentSession();
+    try {
+      let outcome = await ask();
+      if (options.isAskedAgain && 'failure' in outcome && isLost(outcome.failure)) {
+        await wait(BEFORE_ASKING_AGAIN);
+        outcome = await ask();
+      }
+      if ('failure' in outcome) return reject(outcome.failure);
+      publish?.(outcome.answer);
+      return { response: outcome.answer, request };
     } catch (error) {
       return reject(failed(error));
     }
