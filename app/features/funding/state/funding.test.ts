@@ -193,7 +193,7 @@ test('pages of withdrawals follow one another, and a page that failed is asked f
 
 test.each([
   ['accepted', { status: 200, body: { status: 'PENDING' } }, 'accepted'],
-  ['answered with nothing', { status: 200, body: null }, 'unclear'],
+  ['accepted without a word', { status: 200, body: null }, 'accepted'],
   ['refused', { status: 422, body: { message: 'Too much' } }, undefined],
   ['never answered', { code: 'ECONNABORTED' }, 'unclear'],
   ['answered by a gateway', { status: 200, body: '<html>' }, 'unclear'],
