@@ -11,6 +11,7 @@ import { formatPercentage, getCurrencySymbol } from '#/shell/money';
 import { camelCase } from '#/shell/text';
 import { Colors, scale, useTheme } from '#/shell/theme';
 import { quoteStyles } from './StockDetail.styles';
+import { figureText } from './safeValue';
 import { useFigures } from './useFigures';
 
 const { cboeQuote, lastClose } = StringConst.StockDetail;
@@ -58,18 +59,21 @@ export function Header({ symbol, quote }: HeaderProps) {
 function Price({ quote }: { quote: FetchedQuote }) {
   const { theme, styles } = useTheme(quoteStyles);
   const figure = useFigures(quote);
-  const percent = figure('changePercent') ?? 0;
+  const percent = figure('changePercent');
   const { common, text, toast } = Colors[theme];
-  const moved = percent > 0 ? toast.success.primary : toast.fail.primary;
-  const money = (amount?: number | null) => getCurrencySymbol(quote.currency || undefined, amount, false);
+  const moved = (percent ?? 0) > 0 ? toast.success.primary : toast.fail.primary;
+  const money = (amount: number) => getCurrencySymbol(quote.currency || undefined, amount, false);
   return (
     <View style={styles.amounts}>
       <CustomText variant="h3" numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.6}>
-        {money(figure('lastPx'))}
+        {figureText(figure('lastPx'), money)}
       </CustomText>
       <View style={styles.change}>
         <CustomText variant="semiBoldL" color={percent ? moved : text.textPrimary}>
-          {`${money(figure('change'))} (${formatPercentage(percent, 2)}%)`}
+          {figureText(
+            figure('change'),
+            (change) => `${money(change)} (${formatPercentage(percent ?? 0, 2)}%)`,
+          )}
         </CustomText>
         <CustomText variant="mediumM" color={common.gray600}>
           {lastClose}

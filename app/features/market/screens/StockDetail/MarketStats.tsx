@@ -7,13 +7,12 @@ import { formatLargeUSD, roundedFigure } from '#/shell/money';
 import { useTheme } from '#/shell/theme';
 import { InfoRows } from './InfoRow';
 import { figureStyles } from './StockDetail.styles';
-import { safeValue } from './safeValue';
+import { figureText, safeValue, UNKNOWN } from './safeValue';
 import { useFigures } from './useFigures';
 
 const texts = StringConst.StockDetail;
 
-const percent = (value?: number | null) =>
-  value === undefined || value === null ? '' : `${roundedFigure(value)}%`;
+const percent = (value?: number | null) => figureText(value, (known) => `${roundedFigure(known)}%`);
 
 /** How large the company is, what it earns and pays, and who owns it. */
 export function MarketStats({ quote }: { quote: FetchedQuote }) {
@@ -23,7 +22,7 @@ export function MarketStats({ quote }: { quote: FetchedQuote }) {
   if (!profile) return null;
   const { sector, institutionalOwnershipPercent, insiderOwnershipPercent } = profile;
   const rows = [
-    [texts.marketCap, `$${formatLargeUSD(safeValue(figure('mktCap')))}`],
+    [texts.marketCap, figureText(figure('mktCap'), (value) => `$${formatLargeUSD(safeValue(value))}`)],
     [texts.peRatio, percent(figure('peRatio'))],
     [texts.dividendYield, percent(figure('divYield'))],
     [texts.sector, sector?.sector],
@@ -33,7 +32,7 @@ export function MarketStats({ quote }: { quote: FetchedQuote }) {
   ] as const;
   return (
     <View style={styles.section}>
-      <InfoRows rows={rows.map(([label, value]) => [label, value || '-'])} />
+      <InfoRows rows={rows.map(([label, value]) => [label, value || UNKNOWN])} />
     </View>
   );
 }

@@ -1,17 +1,15 @@
 import { View } from 'react-native';
 import type { FetchedQuote } from '#/features/market/state/quotes';
 import { StringConst } from '#/localization/texts';
-import { formatToFixed, roundedFigure } from '#/shell/money';
+import { formatToFixed } from '#/shell/money';
 import { useTheme } from '#/shell/theme';
 import { InfoRows } from './InfoRow';
 import { RangeBar } from './RangeBar';
 import { figureStyles } from './StockDetail.styles';
-import { safeValue } from './safeValue';
+import { priceText, safeValue, UNKNOWN } from './safeValue';
 import { useFigures } from './useFigures';
 
 const texts = StringConst.StockDetail;
-
-const MISSING = '-';
 
 /** Where the price stands between its lowest and its highest, and the figures of the day. */
 export function Performance({ quote }: { quote: FetchedQuote }) {
@@ -32,11 +30,11 @@ export function Performance({ quote }: { quote: FetchedQuote }) {
       />
       <InfoRows
         rows={[
-          [texts.open, `$${roundedFigure(value('openPx'))}`],
-          [texts.previousClose, `$${roundedFigure(value('yestClosePx'))}`],
-          [texts.volume, volume ? volume.toLocaleString('en') : MISSING],
-          [texts.beta, Number(beta) ? beta : MISSING],
-          [texts.currency, quote.currency || (quote.lastPrice === undefined ? MISSING : texts.notAvailable)],
+          [texts.open, priceText(value('openPx'))],
+          [texts.previousClose, priceText(value('yestClosePx'))],
+          [texts.volume, volume ? volume.toLocaleString('en') : UNKNOWN],
+          [texts.beta, Number(beta) ? beta : UNKNOWN],
+          [texts.currency, quote.currency || (quote.lastPrice === undefined ? UNKNOWN : texts.notAvailable)],
         ]}
       />
     </View>

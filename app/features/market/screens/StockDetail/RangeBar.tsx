@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { StringConst } from '#/localization/texts';
-import { roundedFigure } from '#/shell/money';
 import { Colors, useTheme } from '#/shell/theme';
 import { MARKER_WIDTH, rangeBarStyles } from './StockDetail.styles';
-import { markerPlace } from './safeValue';
+import { markerPlace, priceText } from './safeValue';
 
 interface RangeBarProps {
   label: string;
@@ -23,7 +22,7 @@ export function RangeBar({ label, low, high, current }: RangeBarProps) {
       <CustomText variant="mediumS" color={Colors[theme].common.gray600}>
         {name}
       </CustomText>
-      <CustomText variant="semiBoldL">{`$${roundedFigure(price)}`}</CustomText>
+      <CustomText variant="semiBoldL">{priceText(price)}</CustomText>
     </View>
   );
   return (
@@ -37,7 +36,7 @@ export function RangeBar({ label, low, high, current }: RangeBarProps) {
       </View>
       <View style={styles.bar} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} />
       <View style={styles.room}>
-        {width > 0 && (
+        {width > 0 && high > 0 && (
           <View
             style={[
               styles.marker,

@@ -61,7 +61,7 @@ export function useStockDetail() {
     quote: symbolCboeDetails ?? opened,
     /** Nobody sells it now. */
     disabled: Boolean(symbolCboeDetails && !symbolCboeDetails.lastPrice),
-    /** None of the first answers has come yet. */
-    isDataLoading,
+    /** There is nothing to show yet: what the list knew of the price serves while the page is loaded. */
+    isDataLoading: isDataLoading && opened.lastPrice === undefined,
   };
 }
