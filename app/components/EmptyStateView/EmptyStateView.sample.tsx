@@ -5,6 +5,9 @@ const samples = {
   'With a button': () => (
     <EmptyStateView screenType={EmptyStateScreenType.IPO} buttonProps={{ children: 'Explore' }} />
   ),
+  Failed: () => (
+    <EmptyStateView screenType={EmptyStateScreenType.Portfolio} hasFailed onRetry={() => undefined} />
+  ),
   'Title only': () => <EmptyStateView screenType={EmptyStateScreenType.OpenTrade} />,
 };
 

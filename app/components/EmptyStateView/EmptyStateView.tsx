@@ -2,9 +2,10 @@ import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CustomButton } from '#/components/CustomButton/CustomButton';
 import { CustomText } from '#/components/CustomText/CustomText';
-import { COMMON_ERROR, StringConst } from '#/localization/texts';
+import { StringConst } from '#/localization/texts';
 import { Svgs } from '#/shell/icons';
 import { Colors, scale, useTheme } from '#/shell/theme';
+import { FailedView } from './FailedView';
 
 export const EmptyStateScreenType = Object.freeze({
   Notification: 'Notification',
@@ -22,15 +23,17 @@ export const EmptyStateScreenType = Object.freeze({
 } as const);
 export type EmptyStateScreenType = keyof typeof EmptyStateScreenType;
 
-interface EmptyStateViewProps {
+/** Whether the items could not be loaded, so that nobody knows whether there are any, and how to load them anew. */
+type Failure =
+  { hasFailed?: undefined; onRetry?: undefined } | { hasFailed: boolean | undefined; onRetry: () => unknown };
+
+type EmptyStateViewProps = Failure & {
   screenType: EmptyStateScreenType;
-  /** The items could not be loaded: nobody knows whether there are any. */
-  hasFailed?: boolean;
   /** What the person looks for. That it isn't among the items doesn't mean that there are none. */
   searchText?: string;
   buttonProps?: ComponentProps<typeof CustomButton>;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 const { emptyStates, emptyDataTitle, emptyDataDescription } = StringConst.Home;
 const texts: Partial<Record<EmptyStateScreenType, { title: string; description: string }>> = emptyStates;
@@ -40,15 +43,17 @@ const other = { title: emptyDataTitle, description: emptyDataDescription };
 export function EmptyStateView({
   screenType,
   hasFailed,
+  onRetry,
   searchText,
   buttonProps,
   style,
 }: EmptyStateViewProps) {
   const { theme } = useTheme();
-  if (hasFailed || searchText)
+  if (hasFailed) return <FailedView onRetry={onRetry} />;
+  if (searchText)
     return (
       <CustomText variant="mediumL" textAlign="center" style={styles.line}>
-        {hasFailed ? COMMON_ERROR : StringConst.Common.noMatchingStocksFound}
+        {StringConst.Common.noMatchingStocksFound}
       </CustomText>
     );
   const { title, description } = texts[screenType] ?? other;

@@ -78,6 +78,8 @@ export function useAddWatchlist(symbol: string, isShown: boolean) {
 
   return {
     watchList,
+    isLoading: useAppSelector(WatchListSelector.isLoading),
+    reload: () => checkWatchlist(watchlistQuotes()),
     selectedId,
     updateWatchlistSelection: setChosenId,
     resetSelection: () => setChosenId(undefined),

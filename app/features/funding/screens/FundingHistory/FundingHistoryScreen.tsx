@@ -97,7 +97,12 @@ export function FundingHistoryScreen() {
           history.isLoading ? (
             <CustomIndicator size="large" />
           ) : (
-            <EmptyStateView screenType="FundingHistory" hasFailed={history.hasFailed} style={styles.empty} />
+            <EmptyStateView
+              screenType="FundingHistory"
+              hasFailed={history.hasFailed}
+              onRetry={history.load}
+              style={styles.empty}
+            />
           )
         }
         onEndReachedThreshold={0.1}

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { CustomIndicator } from '#/components/CustomIndicator/CustomIndicator';
 import { CustomPopup } from '#/components/CustomPopup/CustomPopup';
 import { CustomRadioButton } from '#/components/CustomRadioButton/CustomRadioButton';
+import { FailedView } from '#/components/EmptyStateView/FailedView';
 import { useAddWatchlist } from '#/features/market/state/useAddWatchlist';
 import { StringConst } from '#/localization/texts';
 import { scale } from '#/shell/theme';
@@ -26,18 +28,26 @@ export function AddToWatchlistPopup({ showAddPopup, onClose, symbol }: AddToWatc
       title={StringConst.Home.selectTheWatchList}
       isLeftAlignTitle
       message={
-        <View role="radiogroup" style={styles.lists}>
-          {choice.watchList.map(({ getId, getName }) => (
-            <CustomRadioButton
-              key={getId}
-              label={getName}
-              textProps={{ variant: 'semiBoldXL' }}
-              containerStyle={styles.list}
-              isChecked={getId === choice.selectedId}
-              onChange={() => choice.updateWatchlistSelection(getId)}
-            />
-          ))}
-        </View>
+        !choice.watchList.length ? (
+          choice.isLoading ? (
+            <CustomIndicator />
+          ) : (
+            <FailedView onRetry={choice.reload} />
+          )
+        ) : (
+          <View role="radiogroup" style={styles.lists}>
+            {choice.watchList.map(({ getId, getName }) => (
+              <CustomRadioButton
+                key={getId}
+                label={getName}
+                textProps={{ variant: 'semiBoldXL' }}
+                containerStyle={styles.list}
+                isChecked={getId === choice.selectedId}
+                onChange={() => choice.updateWatchlistSelection(getId)}
+              />
+            ))}
+          </View>
+        )
       }
       negativeLabel={StringConst.Common.cancel}
       onNegativePress={cancel}

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomHeader } from '#/components/CustomHeader/CustomHeader';
 import { CustomIndicator } from '#/components/CustomIndicator/CustomIndicator';
-import { CustomText } from '#/components/CustomText/CustomText';
-import { COMMON_ERROR, StringConst } from '#/localization/texts';
+import { FailedView } from '#/components/EmptyStateView/FailedView';
+import { StringConst } from '#/localization/texts';
 import { PageView } from '#/platform/PageView';
 import { navigateWithPush } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
@@ -13,7 +13,7 @@ import { useNewsDetails } from './useNewsDetails';
 /** One article, from which the pages of its companies can be reached. */
 export function NewsDetailsScreen() {
   const { styles } = useTheme(newsDetailsStyles);
-  const { article, hasFailed } = useNewsDetails();
+  const { article, hasFailed, load } = useNewsDetails();
   const openSymbol = (message: string) => {
     const symbol = pressedSymbol(message);
     if (symbol) navigateWithPush(AppRoute.STOCK_DETAIL, { symbol });
@@ -25,11 +25,7 @@ export function NewsDetailsScreen() {
         <PageView html={articlePage(article)} title={article.getTitle} onMessage={openSymbol} />
       ) : (
         <View style={styles.center}>
-          {hasFailed ? (
-            <CustomText variant="mediumL">{COMMON_ERROR}</CustomText>
-          ) : (
-            <CustomIndicator size="large" variant="secondary" />
-          )}
+          {hasFailed ? <FailedView onRetry={load} /> : <CustomIndicator size="large" variant="secondary" />}
         </View>
       )}
     </View>

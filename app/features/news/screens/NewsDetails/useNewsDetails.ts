@@ -16,5 +16,9 @@ export function useNewsDetails() {
     return () => void dispatch(DashboardActions.clearFullNewsArticles());
   }, [id, dispatch]);
   useLookAgain(() => void (article || fetchMarketNewsFullDetail(id)));
-  return { article, hasFailed: Boolean(useAppSelector(DashboardSelectors.getFailed)?.article) };
+  return {
+    article,
+    hasFailed: Boolean(useAppSelector(DashboardSelectors.getFailed)?.article),
+    load: () => fetchMarketNewsFullDetail(id),
+  };
 }

@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { CustomIndicator } from '#/components/CustomIndicator/CustomIndicator';
 import { CustomInput } from '#/components/CustomInput/CustomInput';
 import { CustomText } from '#/components/CustomText/CustomText';
+import { FailedView } from '#/components/EmptyStateView/FailedView';
 import { fileNameOf, type ReportRow, searchRows } from '#/features/reports/state/reportRows';
 import { StringConst } from '#/localization/texts';
 import { downloadFileToDevice } from '#/shell/downloads';
@@ -11,17 +12,18 @@ import { Colors, scale, useTheme } from '#/shell/theme';
 import { ToastHolder, ToastType } from '#/shell/toast';
 import { reportScreenStyles } from './Reports.styles';
 
-const { ApiError, Reports } = StringConst;
+const { Reports } = StringConst;
 
 interface ReportListProps {
   reports: readonly ReportRow[];
   isLoading: boolean;
   /** They couldn't be loaded: that isn't the same as none. */
   hasFailed: boolean;
+  onRetry: () => unknown;
 }
 
 /** The reports that were found, to be searched and saved. */
-export function ReportList({ reports, isLoading, hasFailed }: ReportListProps) {
+export function ReportList({ reports, isLoading, hasFailed, onRetry }: ReportListProps) {
   const { theme, styles } = useTheme(reportScreenStyles);
   const [search, setSearch] = useState('');
   const shown = searchRows(reports, search);
@@ -52,9 +54,8 @@ export function ReportList({ reports, isLoading, hasFailed }: ReportListProps) {
         {isLoading && <CustomIndicator color={Colors[theme].toast.success.primary} />}
         {!isLoading &&
           shown.map((row) => <ReportRecord key={`${row.documentType}_${row.docID}`} row={row} />)}
-        {!isLoading && !shown.length && (
-          <CustomText style={styles.empty}>{hasFailed ? ApiError.somethingWentWrong : nothing}</CustomText>
-        )}
+        {!isLoading && hasFailed && <FailedView onRetry={onRetry} />}
+        {!isLoading && !hasFailed && !shown.length && <CustomText style={styles.empty}>{nothing}</CustomText>}
       </ScrollView>
     </>
   );

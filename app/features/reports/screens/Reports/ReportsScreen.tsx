@@ -81,6 +81,7 @@ export function ReportsScreen() {
         reports={reports.documentList}
         isLoading={reports.isLoading}
         hasFailed={reports.hasFailed}
+        onRetry={reports.onRetry}
       />
     </View>
   );

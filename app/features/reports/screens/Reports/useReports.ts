@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { rowsOfDocuments, rowsOfReports } from '#/features/reports/state/reportRows';
 import { ReportActions, ReportSelector } from '#/features/reports/state/reportSlice';
 import { type ReportOption, ReportType, TaxReportType } from '#/features/reports/state/reportTypes';
@@ -41,31 +41,27 @@ export function useReports() {
   const [holdingDate, handleHoldingDateChange] = useState(days.today);
   const isInOrder = fromDate <= toDate;
 
-  useEffect(() => {
+  const loadDocuments = useCallback(async () => {
     if (!accountNumber) return;
     const [fromMonth, toMonth] = [fromDate, toDate].map(formatToMMDDYYYY);
     const request = { account: accountNumber, documentType: ReportType.ALL, fromMonth, toMonth };
-    dispatch(ReportActions.documentList(ReportListRequest.of(request)));
+    await dispatch(ReportActions.documentList(ReportListRequest.of(request)));
   }, [dispatch, accountNumber, fromDate, toDate]);
+  useEffect(() => void loadDocuments(), [loadDocuments]);
 
   const isTax = selectedReportType === ReportType.TAX_REPORT;
   const isPnl = selectedReportType === ReportType.PNL_REPORT;
   const isHolding = selectedReportType === ReportType.HOLDING_STATEMENT;
-  useEffect(() => {
-    if (!accountNumber || !isInOrder) return;
-    const range = { acctNo: accountNumber, fromDate, toDate };
-    if (isPnl) dispatch(ReportActions.pnlReportsList(PnlReportsModel.of(range)));
-    if (isTax)
-      dispatch(
-        ReportActions.taxReportsList(TaxReportsModel.of({ ...range, docType: selectedTaxReportType })),
-      );
-  }, [dispatch, accountNumber, isPnl, isTax, isInOrder, fromDate, toDate, selectedTaxReportType]);
-  useEffect(() => {
-    if (!accountNumber || !isHolding) return;
-    const day = { fromDate: holdingDate, toDate: holdingDate };
-    const request = { acctNo: accountNumber, ...day, docType: TaxReportType.HOLDINGS };
-    dispatch(ReportActions.taxReportsList(TaxReportsModel.of(request)));
-  }, [dispatch, accountNumber, isHolding, holdingDate]);
+  const [first, last] = isHolding ? [holdingDate, holdingDate] : [fromDate, toDate];
+  const loadReports = useCallback(async () => {
+    if (!accountNumber || first > last) return;
+    const range = { acctNo: accountNumber, fromDate: first, toDate: last };
+    const docType = isHolding ? TaxReportType.HOLDINGS : selectedTaxReportType;
+    if (isPnl) await dispatch(ReportActions.pnlReportsList(PnlReportsModel.of(range)));
+    if (isTax || isHolding)
+      await dispatch(ReportActions.taxReportsList(TaxReportsModel.of({ ...range, docType })));
+  }, [dispatch, accountNumber, isPnl, isTax, isHolding, first, last, selectedTaxReportType]);
+  useEffect(() => void loadReports(), [loadReports]);
 
   const field = isPnl ? 'pnl' : isTax || isHolding ? 'tax' : 'documents';
   const range = { accountNumber, formattedDate: `${fromDate} - ${toDate}` };
@@ -102,6 +98,7 @@ export function useReports() {
     dateError: isInOrder ? '' : StringConst.Reports.dateSelectError,
     documentList: listOf(),
     isLoading: Boolean(running[field]),
-    hasFailed: Boolean(failed?.[field]),
+    hasFailed: Boolean(failed?.[field]) && (field === 'documents' || first <= last),
+    onRetry: field === 'documents' ? loadDocuments : loadReports,
   };
 }

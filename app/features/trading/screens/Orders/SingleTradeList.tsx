@@ -28,6 +28,7 @@ export function SingleTradeList({ index }: { index: TradesSection }) {
     <EmptyStateView
       screenType={emptyStates[index]}
       hasFailed={list.isMissing}
+      onRetry={list.onRefresh}
       searchText={list.searchText}
       style={styles.empty}
     />
