@@ -78,10 +78,10 @@ test('statements: the newest choice wins, and one that failed can be chosen agai
   await expect.poll(() => sandbox.line.callsTo(path).map(({ status }) => status)).toEqual([200, 200, 200]);
   await app.sees('Total Revenue');
 
-  sandbox.line.break({ path, answer: { status: 500 }, times: 1 });
+  // One lost answer is quietly asked for again; the second counts.
+  sandbox.line.break({ path, answer: { status: 500 }, times: 2 });
   await period('Quarterly').click();
-  await app.sees('No fundamental available.');
-  await period('Quarterly').click();
+  await app.press('Retry');
   await app.sees('2026Q3');
   // Whoever comes back finds years under "Annually".
   await tab(app, 'About').click();
@@ -102,16 +102,26 @@ test('without its quote a stock keeps the price of the list; without a price nob
   sandbox.line.break({ path: 'quote-profile', answer: { status: 500 } });
   await row.click();
   await app.sees(/^\$\d{3}\.\d\d$/);
+  await expect(app.text(/\$0\.00/)).toBeHidden();
   await app.look('stock-without-quote');
   await app.press('Buy');
   await app.sees('Tesla Inc');
   await app.press('Back');
   await tab(app, 'Market Stats').click();
-  await expect(app.text('Industry')).toBeHidden();
+  await expect(app.button('Retry')).toBeVisible();
+  await app.look('stock-without-profile');
+  await tab(app, 'About').click();
   sandbox.line.mend();
-  await app.setVisible(false);
-  await app.setVisible(true);
-  await app.sees('Industry');
+  await app.press('Retry');
+  await app.sees(/reports its results every quarter/);
+  await app.press('Back');
+
+  // On a weak line, what the list knew can be traded at once.
+  const answers = ['polygon/fmv', 'quote-profile'].map((path) => sandbox.line.hold(path));
+  await row.click();
+  await app.press('Buy');
+  await app.press('Back');
+  for (const answer of answers) answer();
   await app.press('Back');
 
   const body = [{ symbol: 'TSLA', companyName: 'TESLA INC', currency: 'USD', lastPrice: 0 }];

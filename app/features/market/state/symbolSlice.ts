@@ -60,6 +60,7 @@ const showHistory = {
 /** Empties a field. What still comes for it is dropped. */
 const emptied = (field: Field, value: Partial<SymbolState>) => (state: Draft<SymbolState>) => {
   delete state.running[field];
+  delete state.failed?.[field];
   Object.assign(state, value);
 };
 
@@ -138,6 +139,8 @@ type Root = { symbol: SymbolState };
 
 export const SymbolSelector = {
   getLoading: ({ symbol: { running } }: Root) => Boolean(running.quote || running.details || running.profile),
+  /** What could not be loaded when it was last asked for. */
+  getFailed: ({ symbol }: Root) => symbol.failed,
   getFundamentalLoading: ({ symbol }: Root) => Boolean(symbol.running.fundamentals),
   /** There is no line to show yet. */
   getGraphLoading: ({ symbol }: Root) => Boolean(symbol.running.history && !symbol.symbolHistory.length),

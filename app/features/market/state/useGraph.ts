@@ -29,7 +29,7 @@ export function useGraph(symbol: string) {
     setSelectedFilter(range);
     setLive(isDay(range) && isMarketOpenNow());
     const { fetchSymbolIntraday, fetchSymbolHistory: fetchDays } = SymbolActions;
-    if (symbol) dispatch((isDay(range) ? fetchSymbolIntraday : fetchDays)(requestFor(range)));
+    if (symbol) return dispatch((isDay(range) ? fetchSymbolIntraday : fetchDays)(requestFor(range)));
   };
   useLookAgain(() => fetchSymbolHistory(selectedFilter), { atFirst: true });
   // A screen starts with the last week, also when it is uncovered.
@@ -49,11 +49,13 @@ export function useGraph(symbol: string) {
   const isLoading = useAppSelector(SymbolSelector.getGraphLoading);
   // A screen above this one may have loaded a line of its own.
   const isOwn = useAppSelector(SymbolSelector.getHistoryKey) === requestFor(selectedFilter).key;
+  const hasFailed = useAppSelector(SymbolSelector.getFailed)?.history;
   return {
     dataSet: graphFilterDataSet,
     selectedFilter,
     fetchSymbolHistory,
     symbolHistory: isOwn ? history : [],
+    hasFailed,
     isLoading: isLoading || (Boolean(symbol) && !isOwn),
   };
 }

@@ -13,7 +13,8 @@ export const Graph = ({ symbol }: { symbol: string }) => <SymbolGraph key={symbo
 function SymbolGraph({ symbol }: { symbol: string }) {
   const { theme } = useTheme();
   const { textBrand, textWhite } = Colors[theme].text;
-  const { dataSet, selectedFilter, fetchSymbolHistory, symbolHistory, isLoading } = useGraph(symbol);
+  const { dataSet, selectedFilter, fetchSymbolHistory, symbolHistory, isLoading, hasFailed } =
+    useGraph(symbol);
   const allowPrePost = useAppSelector(UserSelector.getUserInfo)?.allowPrePost;
   return (
     <View>
@@ -23,6 +24,7 @@ function SymbolGraph({ symbol }: { symbol: string }) {
           isLoading={isLoading}
           range={selectedFilter.value}
           allowPrePost={allowPrePost}
+          onRetry={hasFailed ? () => fetchSymbolHistory(selectedFilter) : undefined}
         />
       </View>
       <View role="radiogroup" style={styles.ranges}>

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomIndicator } from '#/components/CustomIndicator/CustomIndicator';
 import { CustomText } from '#/components/CustomText/CustomText';
+import { FailedView } from '#/components/EmptyStateView/FailedView';
 import type { SymbolHistory } from '#/features/market/state/history';
 import { isMarketOpenNow } from '#/features/market/state/marketNow';
 import { useMarketClock } from '#/features/market/state/useMarketClock';
@@ -21,10 +22,12 @@ interface PriceLineChartProps {
   range: string;
   /** The person may trade before and after the regular session. */
   allowPrePost?: boolean;
+  /** The line could not be loaded: loads it anew. */
+  onRetry?: () => unknown;
 }
 
 /** The price of a symbol over a range, or why there is no line to see. */
-export function PriceLineChart({ history, isLoading, range, allowPrePost }: PriceLineChartProps) {
+export function PriceLineChart({ history, isLoading, range, allowPrePost, onRetry }: PriceLineChartProps) {
   const { theme } = useTheme();
   const isOneDay = range === DEFAULT_VALUE.oneDay;
   const isOpen = useMarketClock(isMarketOpenNow);
@@ -35,6 +38,12 @@ export function PriceLineChart({ history, isLoading, range, allowPrePost }: Pric
       </View>
     );
 
+  if (onRetry && !history.length)
+    return (
+      <View style={styles.center}>
+        <FailedView onRetry={onRetry} />
+      </View>
+    );
   const isHidden = isOneDay && allowPrePost === false && !isOpen;
   if (isHidden || !history.length) {
     const reason = isOneDay ? (isOpen ? '' : Common.marketClosed) : Common.chartnotAvailable;

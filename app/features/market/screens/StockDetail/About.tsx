@@ -1,18 +1,18 @@
 import { View } from 'react-native';
 import { CustomText } from '#/components/CustomText/CustomText';
-import { SymbolSelector } from '#/features/market/state/symbolSlice';
-import { useAppSelector } from '#/services/store';
 import { useTheme } from '#/shell/theme';
+import { OfProfile } from './OfProfile';
 import { figureStyles } from './StockDetail.styles';
+import { UNKNOWN } from './safeValue';
 
 /** What the company does. */
-export function About() {
+export function About({ symbol }: { symbol: string }) {
   const { styles } = useTheme(figureStyles);
-  const profile = useAppSelector(SymbolSelector.getInsightQuoteProfileSymbol);
-  if (!profile?.longDescription) return null;
   return (
     <View style={styles.section}>
-      <CustomText style={styles.about}>{profile.longDescription}</CustomText>
+      <OfProfile symbol={symbol}>
+        {({ longDescription }) => <CustomText style={styles.about}>{longDescription || UNKNOWN}</CustomText>}
+      </OfProfile>
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { CustomDropDown } from '#/components/CustomDropDown/CustomDropDown';
 import { CustomText } from '#/components/CustomText/CustomText';
+import { FailedView } from '#/components/EmptyStateView/FailedView';
 import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity';
 import { FundamentalShimmerEffect, ShimmerList } from '#/components/Shimmers/Shimmers';
 import { SymbolSelector } from '#/features/market/state/symbolSlice';
@@ -32,6 +33,7 @@ export function Fundamental({ symbol }: { symbol: string }) {
   const [period, setPeriod] = useState<FundamentalPeriod>('annual');
   const data = useAppSelector(SymbolSelector.getInsightFundamentals);
   const isLoading = useAppSelector(SymbolSelector.getFundamentalLoading);
+  const hasFailed = useAppSelector(SymbolSelector.getFailed)?.fundamentals;
   const mode = useAppSelector(SymbolSelector.getFundamentalsMode);
 
   // The tab starts with years, also when somebody has left it with quarters, or without an answer.
@@ -71,9 +73,9 @@ export function Fundamental({ symbol }: { symbol: string }) {
           ))}
         </View>
       </View>
-      {isLoading ? (
-        <ShimmerList row={FundamentalShimmerEffect} count={5} />
-      ) : (
+      {isLoading && <ShimmerList row={FundamentalShimmerEffect} count={5} />}
+      {!isLoading && hasFailed && <FailedView onRetry={() => fetchFundamentals(symbol, period)} />}
+      {!isLoading && !hasFailed && (
         <FinancialDataDisplay selectedFundamental={statement} period={period} financialData={data} />
       )}
     </View>

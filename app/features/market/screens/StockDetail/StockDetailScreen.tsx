@@ -45,9 +45,9 @@ export function StockDetailScreen() {
             tabLabels={labels}
             components={[
               <Performance key={performance} quote={quote} />,
-              <MarketStats key={marketStats} quote={quote} />,
+              <MarketStats key={marketStats} symbol={symbol} quote={quote} />,
               <Fundamental key={fundamental} symbol={symbol} />,
-              <About key={about} />,
+              <About key={about} symbol={symbol} />,
             ]}
           />
         </ScrollView>
