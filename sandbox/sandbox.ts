@@ -114,6 +114,10 @@ function controls(world: World, line: Line) {
     world.clock.set((await context.req.json()).now);
     return context.body(null, 204);
   });
+  app.put('/sameWithin', async (context) => {
+    world.sameWithin = (await context.req.json()).milliseconds;
+    return context.body(null, 204);
+  });
   app.post('/faults', async (context) => {
     line.break(await context.req.json());
     return context.body(null, 204);

@@ -174,6 +174,11 @@ export class World {
   readonly platformSessions = new Map<string, string>();
   readonly middlewareTokens = new Map<string, string>();
   readonly opening = new OpeningOffice(this.clock);
+  /**
+   * An order or a withdrawal that equals one of so many milliseconds ago is taken for the same one, sent again: a browser
+   * repeats a call whose connection breaks, and no page can keep it from that. 0 carries out whatever comes.
+   */
+  sameWithin = 10_000;
   readonly quotes = new Map<string, Quote>();
   readonly payments = new Map<string, Payment>();
 

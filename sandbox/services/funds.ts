@@ -12,8 +12,6 @@ export const CIPHER_KEY = 'Lumeno$Sandbox16';
 export const PUBLIC_KEY = 'pk_test/lumeno+1';
 
 const MINUTE = 60_000;
-/** A withdrawal that equals one of the last seconds is taken for the same one, sent again by the line. */
-const SAME_WITHDRAWAL = 10_000;
 const MOST_DOLLARS_A_YEAR = 250_000;
 const RUPEES_FOR_A_DOLLAR = 87.85;
 /** Dollars that a bank keeps of what it passes on. */
@@ -142,7 +140,7 @@ export function funds(world: World) {
 
       const key = `${id} ${JSON.stringify(body)}`;
       const last = taken.get(key);
-      const isSame = last && clock.now() - last.createdAt < SAME_WITHDRAWAL;
+      const isSame = last && clock.now() - last.createdAt < world.sameWithin;
       const withdrawal = isSame ? last : funding.withdraw(bank, amount);
       if (!withdrawal)
         return refuse(context, 422, 4225, `You can withdraw at most $${account.buyingPower.toFixed(2)}`);

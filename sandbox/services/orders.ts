@@ -7,9 +7,6 @@ import { cents } from '../market/market';
 import type { Person, World } from '../world';
 import { permissionsOf } from './platform';
 
-/** An order that equals one of the last seconds is taken for the same one, sent again. */
-const SAME_ORDER = 10_000;
-
 /** The figures that an order of each type comes with, and the permission that it needs. */
 const types: Record<OrderWish['orderType'], [permission: string, ...figures: string[]]> = {
   MARKET: ['allowMarket', 'quantity'],
@@ -126,7 +123,7 @@ export function orders(world: World) {
   /** Whether the same body came a moment ago and was carried out. If not, `take` remembers it. */
   const repeats = ({ id }: Person, body: object) => {
     const key = id + JSON.stringify(body);
-    const isSame = clock.now() - (taken.get(key) ?? Number.NEGATIVE_INFINITY) < SAME_ORDER;
+    const isSame = clock.now() - (taken.get(key) ?? Number.NEGATIVE_INFINITY) < world.sameWithin;
     return { isSame, take: () => taken.set(key, clock.now()) };
   };
 

@@ -57,6 +57,7 @@ test('a bank is linked, though nobody knows its SWIFT code, and another goes', a
 
 test('a withdrawal leaves once a press, and is refused for a reason', async ({ app, sandbox }) => {
   const { account } = asha(app);
+  sandbox.world.sameWithin = 0;
   await app.enter();
   await app.goTo('WithdrawFunds');
   await app.sees('$10,250.75');

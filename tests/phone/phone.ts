@@ -21,6 +21,8 @@ export const test = base.extend<Fixtures>({
   // biome-ignore lint/correctness/noEmptyPattern: the runner wants to read which parts are used.
   sandbox: async ({}, use) => {
     const sandbox = await startSandbox();
+    // A phone sends an order once: if the app sends it twice, there are two.
+    sandbox.world.sameWithin = 0;
     await use(sandbox);
     expect(sandbox.line.complaints).toEqual([]);
     await sandbox.stop();

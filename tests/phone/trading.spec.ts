@@ -1,9 +1,9 @@
-import { expect, test } from './phone';
+import { expect, type Phone, test } from './phone';
 
 test.use({ time: '2026-12-22T15:00:00Z' });
 
-test('a limit order from the stock page to the order book', async ({ phone, sandbox, os }) => {
-  const account = sandbox.world.personBy('asha@trader.test')?.account;
+/** From nothing to the sheet that confirms a limit order. */
+async function toLimitOrder(phone: Phone) {
   await phone.enter();
   await phone.press('WatchList');
   await phone.press(/Apple Inc/);
@@ -12,6 +12,11 @@ test('a limit order from the stock page to the order book', async ({ phone, sand
   await phone.press('Limit');
   await phone.type('Limit Price', '100');
   await phone.press('Place Order');
+}
+
+test('a limit order from the stock page to the order book', async ({ phone, sandbox, os }) => {
+  const account = sandbox.world.personBy('asha@trader.test')?.account;
+  await toLimitOrder(phone);
 
   const answer = sandbox.line.hold('place/equity');
   await phone.press('Confirm Order');
@@ -22,4 +27,14 @@ test('a limit order from the stock page to the order book', async ({ phone, sand
   await phone.sees('$100.00');
   expect(account?.orders).toMatchObject([{ limitPrice: 100, status: 'W' }]);
   expect(sandbox.line.callsTo('place/equity')).toHaveLength(1);
+});
+
+test('an order whose answer gets lost was placed once, and is there to see', async ({ phone, sandbox }) => {
+  const account = sandbox.world.personBy('asha@trader.test')?.account;
+  await toLimitOrder(phone);
+  sandbox.line.break({ path: 'place/equity', drop: 'answer', times: 1 });
+  await phone.press('Confirm Order');
+  await phone.sees('Search your orders');
+  await phone.sees('$100.00');
+  expect(account?.orders).toHaveLength(1);
 });
