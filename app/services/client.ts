@@ -1,4 +1,4 @@
-import axios, { type AxiosRequestConfig, isAxiosError, isCancel } from 'axios';
+import axios, { AxiosError, type AxiosRequestConfig, isAxiosError, isCancel } from 'axios';
 import { StringConst } from '#/localization/texts';
 import { DEFAULT_VALUE } from '#/shell/constants';
 
@@ -21,15 +21,49 @@ export interface Answer {
 
 export type ClientRequest = AxiosRequestConfig;
 
-/** No call waits longer than this for its answer. */
+/** No call waits longer than this for its answer, but for those that send files. */
 const TIME_LIMIT = 20_000;
+/** Seconds. */
+const STALLED = 30;
 
+/**
+ * On phones, what may change something leaves once (`modules/send-once`). A browser sends it again when a reused
+ * connection breaks before the answer, and no page can keep it from that: it is no place for real money.
+ */
 export const client = axios.create({ timeout: TIME_LIMIT });
+
+/**
+ * On a slow line a file takes as long as it takes. It is given up when nothing has moved for a while; seconds in which
+ * the app sleeps don't count.
+ */
+async function sendForm(request: ClientRequest): Promise<Answer> {
+  const { signal } = request;
+  const stopping = new AbortController();
+  const stop = () => stopping.abort();
+  if (signal?.aborted) stop();
+  signal?.addEventListener?.('abort', stop);
+  let idle = 0;
+  const onUploadProgress = () => {
+    idle = 0;
+  };
+  const clock = setInterval(() => {
+    idle += 1;
+    if (idle === STALLED) stop();
+  }, 1000);
+  try {
+    return await client.request({ ...request, timeout: 0, signal: stopping.signal, onUploadProgress });
+  } catch (failure) {
+    throw idle < STALLED ? failure : new AxiosError('', AxiosError.ECONNABORTED);
+  } finally {
+    clearInterval(clock);
+    signal?.removeEventListener?.('abort', stop);
+  }
+}
 
 /** Sends a request; every failure arrives as an `HttpFailure`. */
 export async function send(request: ClientRequest): Promise<Answer> {
   try {
-    return await client.request(request);
+    return await (request.data instanceof FormData ? sendForm(request) : client.request(request));
   } catch (error) {
     const failure = new HttpFailure();
     if (isCancel(error)) {

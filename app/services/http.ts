@@ -61,8 +61,6 @@ export interface CallArguments {
   setting?: {
     headers?: Record<string, string>;
     responseType?: 'blob' | 'text' | 'json';
-    /** In milliseconds, in place of the usual limit; 0 for none. */
-    timeout?: number;
   };
 }
 

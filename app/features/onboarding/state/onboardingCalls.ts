@@ -160,8 +160,7 @@ export const submitAnswerFileRequest = createAsyncThunkWithCancelToken(
   ToolkitActionConst.submitFileAnswer,
   (request: SubmitAnswerModel) => async (signal?: AbortSignal) =>
     post(urls.submitAnswer, await formOf(request), {
-      // On a slow line a document takes as long as it takes.
-      setting: { headers: APIHeaders.formData, timeout: 0 },
+      setting: { headers: APIHeaders.formData },
     })(signal),
   SubmitAnswerResponse,
   SubmitAnswerResponse,

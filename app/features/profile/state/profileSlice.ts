@@ -32,8 +32,7 @@ const updateProfileImageRequest = createAsyncThunkWithCancelToken(
         service: Service.pictures,
         paths: { UserId: request.getUserId },
         data: await request.fileRequest(),
-        // On a slow line a picture takes as long as it takes.
-        setting: { headers: APIHeaders.formData, responseType: 'text', timeout: 0 },
+        setting: { headers: APIHeaders.formData, responseType: 'text' },
       },
     )(signal),
   plainText,
