@@ -25,6 +25,18 @@ const isUp = () =>
   );
 while (!(await isUp())) await new Promise((resolve) => setTimeout(resolve, 300));
 
+/** Has the server build what is at a path of its own; gives the scripts that are named there. */
+async function build(path) {
+  const text = await (await fetch(address + path)).text();
+  return Array.from(text.matchAll(/"(\/[^"]+\.bundle\?[^"]+)"/g), ([, script]) => script);
+}
+/** The page with the first screen, then what lies behind it, while somebody reads what stands below. */
+async function buildAhead() {
+  for (const first of await build('/')) for (const next of await build(first)) await build(next);
+}
+// If it fails, the browser asks again, and the server says why.
+buildAhead().catch(() => undefined);
+
 console.log(`\nOpen ${address}\n\nPeople to sign in as, all with the password ${SEEDED_PASSWORD}:`);
 for (const { email, about } of sandbox.world.cast) console.log(`  ${email.padEnd(22)} ${about}`);
 sandbox.world.onMail = ({ to, about, code }) => console.log(`Mail to ${to}: the code to ${about} is ${code}`);
