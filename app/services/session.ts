@@ -1,12 +1,14 @@
+import { StringConst } from '#/localization/texts';
 import { clearImageCache } from '#/platform/imageCache';
 import { forgetPages } from '#/platform/pageMemory';
 import { afterAction, dispatch, reset, resetAuth } from '#/services/store';
-import { deleteAuthTokens, getServiceTime } from '#/services/tokens';
+import { deleteAuthTokens, getServiceTime, onUnreadableTokens } from '#/services/tokens';
 import { closeHome } from '#/shell/homeGate';
 import { FullScreenIndicatorHolder } from '#/shell/indicator';
 import { navigateWithReset } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
 import { getStorageString, storage } from '#/shell/storage';
+import { ToastHolder, ToastType } from '#/shell/toast';
 
 /**
  * One person's stay, from sign-in to sign-out. Whatever a call brings back belongs to the session in which the call
@@ -57,6 +59,14 @@ export function clearAuthTokens() {
     navigateWithReset(AppRoute.AUTH, AppRoute.SIGN_IN);
   });
 }
+
+/** Ends a session that the services or the device have given up, and says so. */
+export function expireSession() {
+  clearAuthTokens();
+  const message = StringConst.ApiError.unauthorizedAccessMessage;
+  ToastHolder.toastMessage({ type: ToastType.fail, message });
+}
+onUnreadableTokens(expireSession);
 
 /** A session ends at its absolute deadline and with its refresh token. Either one passed ends it here, and gives true. */
 export function checkTokenExpiry(): boolean {

@@ -112,6 +112,20 @@ test('a step that fails on the way in says why, and can be taken again', async (
   await app.sees('Enable 2FA Security');
 });
 
+test('tokens that can’t be had for an application leave the form as it is, and say so', async ({
+  app,
+  sandbox,
+}) => {
+  sandbox.line.break({ path: 'b2c/refresh', answer: { status: 503 } });
+  await app.open();
+  await app.press('Sign In');
+  await app.signIn('priya@example.test');
+  await app.sees('Something went wrong. Try again!');
+  sandbox.line.mend();
+  await app.press('Continue');
+  await expect.poll(app.screen).toBe('DigiStartScreen');
+});
+
 for (const [email, screen] of [
   ['omar@example.test', 'ReopenAccountScreen'],
   ['priya@example.test', 'DigiStartScreen'],

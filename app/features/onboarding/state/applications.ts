@@ -1,5 +1,4 @@
 import { AuthActions } from '#/features/signin/state/authSlice';
-import { refreshForBranch } from '#/services/refresh';
 import { clearAuthTokens, currentSession } from '#/services/session';
 import { dispatch } from '#/services/store';
 import { acrossGaps } from '#/shell/connection';
@@ -85,7 +84,7 @@ async function open(id: string) {
   if (session !== currentSession()) return;
   if (settled.includes(application.appStatus))
     return navigateWithReset(AppRoute.AUTH, AppRoute.APPLICATION_STATUS);
-  await refreshForBranch(application.qevBranchId ?? '');
+  await untilConnected(() => dispatch(AuthActions.refreshToken(application.qevBranchId ?? '')).unwrap());
   if (session !== currentSession()) return;
   if (application.formId === RESIDENT_INDIAN_FORM) await routeByDocuments(application);
   else navigateWithReset(AppRoute.AUTH, AppRoute.ONBOARDING);
@@ -113,17 +112,19 @@ async function create(): Promise<string | undefined> {
 }
 
 /** Work that leads somewhere. Where it fails, its call has said so; gives whether it didn't. */
+const succeeds = (work: () => Promise<void>): Promise<boolean> =>
+  work().then(
+    () => true,
+    () => false,
+  );
+
+/** The same for work that somebody who signs in waits for. */
 async function lead(work: () => Promise<void>): Promise<boolean> {
   const session = currentSession();
   dispatch(AuthActions.setLoader(true));
-  try {
-    await work();
-    return true;
-  } catch {
-    return false;
-  } finally {
-    if (session === currentSession()) dispatch(AuthActions.setLoader(false));
-  }
+  const isDone = await succeeds(work);
+  if (session === currentSession()) dispatch(AuthActions.setLoader(false));
+  return isDone;
 }
 
 export const openApplication = (id?: number | string) =>
@@ -156,7 +157,7 @@ export const checkExistingApplication = () =>
 
 /** The tax form of somebody who trades is signed with their application: those who have none open one. */
 export const signW8BEN = () =>
-  lead(async () => {
+  succeeds(async () => {
     const { response } = await dispatch(OnboardingActions.applicationListRequest()).unwrap();
     if (response.isSuccess && !response.getData.length) await createAndOpen();
   });

@@ -1,3 +1,4 @@
+import { createAsyncThunk } from '@reduxjs/toolkit';
 import { StringConst } from '#/localization/texts';
 import { createAsyncThunkWithCancelToken } from '#/services/action';
 import { ToolkitActionConst } from '#/services/actionTypes';
@@ -6,7 +7,7 @@ import { QevAuthApiErrorCodes } from '#/services/errorCodes';
 import { CommonErrorResponse } from '#/services/errors';
 import { parseCommonErrorMessage, parseErrorResponse, specificErrors } from '#/services/failureTexts';
 import { HttpMethodConst, httpApiWithCancelToken, type NormalizedResponse, Service } from '#/services/http';
-import { middlewareHeaders } from '#/services/refresh';
+import { middlewareHeaders, refreshForBranch } from '#/services/refresh';
 import { BaseResponse, ErrorResponse } from '#/services/responses';
 import { getAccessToken } from '#/services/tokens';
 import { AppConst } from '#/shell/config';
@@ -48,8 +49,6 @@ function signInFailure(failure: NormalizedResponse<CommonErrorResponse>): string
   return isLocked ? ApiError.maximumReachedLogin : ApiError.invalidLoginCredential;
 }
 
-const hasTokens = ({ getTokens }: UserResponse) => Boolean(getTokens.access_token);
-
 export const signInRequest = createAsyncThunkWithCancelToken(
   ToolkitActionConst.signIn,
   (request: SignInFormModel) =>
@@ -58,7 +57,7 @@ export const signInRequest = createAsyncThunkWithCancelToken(
   CommonErrorResponse,
   {
     parseFailureMessage: signInFailure,
-    isComplete: hasTokens,
+    isComplete: ({ getTokens }) => Boolean(getTokens.access_token),
   },
 );
 
@@ -156,18 +155,9 @@ export const otpRequest = createAsyncThunkWithCancelToken(
   { parseFailureMessage: parseCommonErrorMessage },
 );
 
-/** New tokens for the branch of an application; the session's own refresh is the service layer's. */
-export const refreshToken = createAsyncThunkWithCancelToken(
-  ToolkitActionConst.refreshToken,
-  ({ token, branch }: { token: string; branch: string }) =>
-    httpApiWithCancelToken(post, QevAPISuffixURLConst.refreshToken, {
-      data: { refresh_token: token },
-      isUnauthorized: true,
-      setting: { headers: { branch } },
-    }),
-  UserResponse,
-  CommonErrorResponse,
-  { parseFailureMessage: specificErrors, isComplete: hasTokens },
+/** New tokens for the branch of an application. The session's own refresh sees to it, since a token can be spent only once. */
+export const refreshToken = createAsyncThunk(ToolkitActionConst.refreshToken, (branch: string) =>
+  refreshForBranch(branch),
 );
 
 export const userFirstLoginFetch = createAsyncThunkWithCancelToken(

@@ -104,7 +104,6 @@ test.each([
 test.each([
   ['a refused sign-in', 400, () => AuthActions.signInRequest(form)],
   ['a refused middleware', 400, () => AuthActions.middlewareAuthenticateToken('session')],
-  ['a refused refresh', 400, () => AuthActions.refreshToken({ token: 'refresh-1', branch: 'B' })],
   ['a sign-out', 200, () => AuthActions.qevLogoutRequest('r')],
 ] as const)('%s ends the session', async (_, status, call) => {
   await signIn('1');

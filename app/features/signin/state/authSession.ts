@@ -16,7 +16,6 @@ import {
   logoutRequest,
   middlewareAuthenticateToken,
   qevLogoutRequest,
-  refreshToken,
   signInRequest,
   ssoPlatformToken,
 } from './authCalls';
@@ -55,8 +54,6 @@ export const authSession: Middleware = () => (next) => (action) => {
     const { response } = action.payload;
     if (owner) startNewSession(owner === response.getAuthUser.getAuthUserId);
     keepTokens(response);
-  } else if (refreshToken.fulfilled.match(action)) {
-    keepTokens(action.payload.response);
   } else if (harrowanAuthToken.fulfilled.match(action)) {
     updateAuthTokens({ harrowenAuthenticationToken: action.payload.response.getAuthTokens });
   } else if (ssoPlatformToken.fulfilled.match(action)) {
@@ -76,9 +73,7 @@ export const authSession: Middleware = () => (next) => (action) => {
   if (logoutRequest.fulfilled.match(action)) deleteAuthTokens();
 
   const hasFailed =
-    signInRequest.rejected.match(action) ||
-    refreshToken.rejected.match(action) ||
-    middlewareAuthenticateToken.rejected.match(action);
+    signInRequest.rejected.match(action) || middlewareAuthenticateToken.rejected.match(action);
   // What fails for want of a connection says nothing about the session.
   if ((hasFailed && isConnected()) || qevLogoutRequest.fulfilled.match(action)) clearAuthTokens();
   return result;

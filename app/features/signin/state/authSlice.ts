@@ -81,10 +81,6 @@ const slice = createSlice({
         state.user = payload.response.getAuthUser.plainRequest;
         state.isLoading = true;
       })
-      .addCase(calls.refreshToken.fulfilled, (state, { payload }) => {
-        state.user = payload.response.getAuthUser.plainRequest;
-        state.isAuthorizedToOnboarding = true;
-      })
       .addCase(calls.signUpRequest.fulfilled, (state, { payload }) => {
         state.registerUser = payload.response.getData.plainRequest;
       })
@@ -125,7 +121,6 @@ const slice = createSlice({
           calls.resetPasswordRequest.pending,
           calls.userSettings.pending,
           calls.otpRequest.pending,
-          calls.refreshToken.pending,
         ),
         (state) => {
           state.isLoading = true;
@@ -134,7 +129,6 @@ const slice = createSlice({
       .addMatcher(
         isAnyOf(
           calls.signInRequest.rejected,
-          calls.refreshToken.rejected,
           calls.signUpRequest.fulfilled,
           calls.signUpRequest.rejected,
           calls.forgotPasswordRequest.fulfilled,

@@ -9,6 +9,8 @@ jest.mock('#/shell/navigation', () => ({ navigateWithReset: jest.fn() }));
 const toast = jest.fn();
 ToastHolder.setToast({ toastWithType: toast, toastLifecycle: jest.fn(), clearToast: jest.fn() });
 
+beforeEach(() => toast.mockClear());
+
 const settled = () => new Promise(setImmediate);
 const session = {
   ...blankTokens(),

@@ -1,16 +1,7 @@
 import { clearAuthTokens } from '#/services/session';
 import { dispatch } from '#/services/store';
-import { getAuthTokens } from '#/services/tokens';
+import { getAuthTokens, getRefreshToken } from '#/services/tokens';
 import { AuthActions } from './authSlice';
-
-/** A record that can't be read must keep nobody signed in. */
-function credentials() {
-  try {
-    return getAuthTokens();
-  } catch {
-    return undefined;
-  }
-}
 
 const leaveUserService = (refreshToken?: string) => {
   if (refreshToken) dispatch(AuthActions.qevLogoutRequest(refreshToken));
@@ -18,13 +9,13 @@ const leaveUserService = (refreshToken?: string) => {
 
 /** Ends the session of somebody who opens an account: on the device at once, whatever the user service answers. */
 export function signOut() {
-  leaveUserService(credentials()?.refreshToken);
+  leaveUserService(getRefreshToken());
   clearAuthTokens();
 }
 
 /** Ends the session of somebody who trades: at each service too that knows it, if the platform does. */
 export function signOutOfTrading() {
-  const { ssoPlatformToken, middleWareAuthApiToken, refreshToken } = credentials() ?? {};
+  const { ssoPlatformToken, middleWareAuthApiToken, refreshToken } = getAuthTokens() ?? {};
   if (ssoPlatformToken) {
     if (middleWareAuthApiToken) dispatch(AuthActions.middlewareLogoutRequest(middleWareAuthApiToken));
     leaveUserService(refreshToken);

@@ -79,8 +79,8 @@ export function useWelcome(onWait?: () => void) {
   const start = useEffectEvent(async (isShown: () => boolean) => {
     // Someone who left in the middle of a sign-in has a name here but may do nothing with it.
     if (!user?.getAuthUserId || (!opensAccountOnly && !mayTrade)) return clearAuthTokens();
-    if (checkTokenExpiry()) return;
     const session = currentSession();
+    if (checkTokenExpiry()) return;
     const isOver = () => !isShown() || session !== currentSession();
     try {
       await acrossGaps(() => decide(user.getFirstHarrowenBranchId, isOver));
