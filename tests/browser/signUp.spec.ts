@@ -49,6 +49,9 @@ test('a newcomer registers, proves the address, and arrives at the home tabs', a
 
   await app.sees('You can resend code in');
   await app.look('code-empty');
+  await app.type('Code', '000000');
+  await app.press('Confirm');
+  await app.sees('The entered OTP code is invalid.');
   await app.type('Code', app.lastCode());
   await app.press('Confirm');
   await app.sees('Important Disclosure');
@@ -59,7 +62,10 @@ test('a newcomer registers, proves the address, and arrives at the home tabs', a
   await app.atHome();
 });
 
-test('a wrong code is refused, and after a minute there is another', async ({ app, sandbox }) => {
+test('a code that comes late is replaced, and whoever didn’t sign up just now signs in with their password', async ({
+  app,
+  sandbox,
+}) => {
   await app.page.clock.install();
   await app.open();
   await app.press('Sign In');
@@ -82,6 +88,39 @@ test('a wrong code is refused, and after a minute there is another', async ({ ap
   await app.press('Confirm');
   await app.sees('Your email has been verified successfully.');
   await app.look('code-right');
+  await app.heading('Login');
+});
+
+test('an answer that is lost on the way holds no newcomer up', async ({ app, page, sandbox }) => {
+  const loseAnswer = (path: string) =>
+    page.route(
+      path,
+      async (route) => {
+        await route.fetch();
+        await route.abort();
+      },
+      { times: 1 },
+    );
+  await app.open();
+  await app.press('Sign Up');
+  await loseAnswer('**/b2c/register');
+  await register(app);
+  await app.sees('Something went wrong. Try again!');
+  await app.press('Create Now');
+  await app.sees('You can resend code in');
+  await app.press('Back');
+  await app.press('Create Now');
+  await app.sees('You can resend code in');
+
+  await loseAnswer('**/b2c/settings');
+  sandbox.line.break({ path: 'b2c/current', answer: { status: 200, body: '<html></html>' }, times: 1 });
+  await app.type('Code', app.lastCode());
+  await app.press('Confirm');
+  await app.sees('Something went wrong. Try again!');
+  sandbox.line.break({ path: 'authentication-tokens', answer: { status: 503 }, times: 1 });
+  await app.press('Confirm');
+  // There is nothing more to do on the screen of the code.
+  await app.heading('Login');
 });
 
 test('who signs up after somebody else has left the code screen is signed in too', async ({ app }) => {

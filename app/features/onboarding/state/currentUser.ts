@@ -1,4 +1,4 @@
-import { list, model, one, text } from '#/services/model';
+import { list, model, one, raw, text } from '#/services/model';
 
 class UserLink extends model({ branchId: text('branch_id') }) {
   get branchIdValue() {
@@ -11,6 +11,7 @@ class CurrentUser extends model({
   lastName: text('last_name'),
   email: text(),
   phone: text(),
+  isEmailVerified: raw<boolean>('email_verified'),
   links: list(() => UserLink, 'harrowen_user_links').or([]),
 }) {
   get firstNameValue() {

@@ -4,16 +4,17 @@ import { checkExistingApplication, checkWorkingApplication } from '#/features/on
 import { OnboardingActions } from '#/features/onboarding/state/onboardingSlice';
 import { fetchPortfolio } from '#/features/portfolio/state/fetchPortfolio';
 import { useUserInfo } from '#/features/signin/state/useUserInfo';
+import { StringConst } from '#/localization/texts';
 import { uniqueDeviceId } from '#/platform/device';
 import { HarrowenSSOErrorCode } from '#/services/errorCodes';
-import type { CommonErrorResponse } from '#/services/errors';
 import { wait } from '#/services/retry';
-import { currentSession } from '#/services/session';
+import { clearAuthTokens, currentSession } from '#/services/session';
 import { useAppDispatch } from '#/services/store';
 import { AppConst } from '#/shell/config';
 import { DEFAULT_VALUE } from '#/shell/constants';
 import { navigateWithParam, navigateWithReset } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
+import { ToastHolder, ToastType } from '#/shell/toast';
 import type { UserResponse } from './answers';
 import { AuthActions } from './authSlice';
 import { OtpRequestModel, SignInFormModel } from './requests';
@@ -71,23 +72,30 @@ export function useSignInChain() {
     }
   };
 
-  const enterPlatform = async (answer: UserResponse) => {
+  /** Gives whether the person has been led on. */
+  const enterPlatform = async (answer: UserResponse): Promise<boolean> => {
     const session = currentSession();
+    const token = await dispatch(AuthActions.harrowanAuthToken(answer.getTokens.access_token ?? ''));
+    if (session !== currentSession()) return false;
+    if (!AuthActions.harrowanAuthToken.fulfilled.match(token)) {
+      if (token.payload?.error.firstCode === HarrowenSSOErrorCode.HarrowenUserNotLinked)
+        return checkExistingApplication();
+      // The call itself is silent, as that one refusal is no failure.
+      ToastHolder.toastMessage({ type: ToastType.fail, message: StringConst.ApiError.somethingWentWrong });
+      return false;
+    }
+    dispatch(AuthActions.setUserInfo(answer));
     try {
       const { response } = await dispatch(
-        AuthActions.harrowanAuthToken(answer.getTokens.access_token ?? ''),
+        AuthActions.ssoPlatformToken(token.payload.response.getAuthTokens),
       ).unwrap();
-      dispatch(AuthActions.setUserInfo(answer));
-      const platform = await dispatch(AuthActions.ssoPlatformToken(response.getAuthTokens)).unwrap();
-      await dispatch(AuthActions.middlewareAuthenticateToken(platform.response.getsessionIdTokens)).unwrap();
-    } catch (rejection) {
-      const { error } = rejection as { error?: CommonErrorResponse };
-      const isUnlinked = error?.firstCode === HarrowenSSOErrorCode.HarrowenUserNotLinked;
-      if (isUnlinked && session === currentSession()) await checkExistingApplication();
-      return;
+      await dispatch(AuthActions.middlewareAuthenticateToken(response.getsessionIdTokens)).unwrap();
+    } catch {
+      return false;
     }
     dispatch(AuthActions.setLoader(false));
     await welcome();
+    return true;
   };
 
   /** Gives whether the person's applications have settled where they go. */
@@ -104,18 +112,22 @@ export function useSignInChain() {
   };
 
   const run = async (login: string, password: string, isAutomatic = false) => {
+    let session = currentSession();
+    const askForPassword = () => {
+      if (isAutomatic && session === currentSession()) clearAuthTokens();
+    };
     const request = SignInFormModel.getObject(login, password, uniqueDeviceId());
     const outcome = await dispatch(AuthActions.signInRequest(request));
     // A refusal has shown its text and ended the session.
-    if (!AuthActions.signInRequest.fulfilled.match(outcome)) return;
-    const session = currentSession();
+    if (!AuthActions.signInRequest.fulfilled.match(outcome)) return askForPassword();
+    session = currentSession();
     const { response } = outcome.payload;
     if (!response.email_verification_needed) dispatch(OnboardingActions.currentAuthUser());
     await wait(STEP);
     if (session !== currentSession()) return;
     if (response.email_verification_needed) await verifyEmail(response);
     else if (isAutomatic || !(await followApplications(response))) {
-      if (session === currentSession()) await enterPlatform(response);
+      if (session === currentSession() && !(await enterPlatform(response))) askForPassword();
     }
   };
 
@@ -133,12 +145,17 @@ export function useSignInChain() {
     signIn,
     /** From the password to the disclosure; the store's flag falls earlier. */
     isRunning,
-    /** Signs in with what was typed at sign-up; for one address only, if it is given. */
-    signInNavigationHandler: async (email?: string) => {
+    /**
+     * Signs in with what was typed at sign-up for this address. Where that isn't known, or leads nowhere, the person
+     * comes to the sign-in screen.
+     */
+    signInNavigationHandler: async (email: string) => {
+      const session = currentSession();
       const kept = await getCredentials();
-      if (!kept?.email || !kept.password) return;
-      if (email && kept.email.trim().toLowerCase() !== email.toLowerCase()) return;
-      await signIn(kept.email, kept.password, true);
+      if (session !== currentSession()) return;
+      const isTheirs = kept?.email.trim().toLowerCase() === email.trim().toLowerCase();
+      if (isTheirs && kept?.password) await signIn(kept.email, kept.password, true);
+      else clearAuthTokens();
     },
     agreementStep,
     acceptAgreement: async (step: AgreementStep) => {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { CreateAccountFormSchema } from '#/components/schemas/signUpSchemas';
 import { AuthActions, AuthSelectors } from '#/features/signin/state/authSlice';
@@ -6,6 +6,7 @@ import { CreateAccountFormModel } from '#/features/signin/state/requests';
 import { clearCredentials, saveCredentials } from '#/features/signin/state/signUpCredentials';
 import { useSignInChain } from '#/features/signin/state/useSignInChain';
 import { StringConst } from '#/localization/texts';
+import { QevAuthApiErrorCodes } from '#/services/errorCodes';
 import { useAppDispatch, useAppSelector } from '#/services/store';
 import { AppConst } from '#/shell/config';
 import { type CountryInfo, defaultCountry } from '#/shell/countries';
@@ -18,15 +19,21 @@ const RIOptions = [
   { label: StringConst.Auth.residencyNonIndian, value: AppConst.branchIdNRI },
 ];
 
+const duplicates: readonly number[] = [
+  QevAuthApiErrorCodes.DuplicateEmail,
+  QevAuthApiErrorCodes.DuplicatePhoneNumber,
+];
+
 export function useCreateAccount() {
   const dispatch = useAppDispatch();
   const chain = useSignInChain();
-  const registerUser = useAppSelector(AuthSelectors.getRegisterUser);
   const [selectedCountry, setCountry] = useState<CountryInfo>();
   const [isCountryPickerVisible, setPickerVisible] = useState(false);
+  const [isLeading, setLeading] = useState(false);
+  /** The address for which there may be an account, as the answer was lost or the person came back from the code. */
+  const maybeKnown = useRef('');
 
-  const submit = async (values: CreateAccountFormModel) => {
-    Keyboard.dismiss();
+  const register = async (values: CreateAccountFormModel) => {
     const { email = '', password = '' } = values;
     const isKept = saveCredentials(email, password);
     const request = CreateAccountFormModel.getObject(
@@ -42,8 +49,23 @@ export function useCreateAccount() {
     request.isTncAccepted = values.isTncAccepted;
     const outcome = await dispatch(AuthActions.signUpRequest(request));
     await isKept;
+    const isRegistered = AuthActions.signUpRequest.fulfilled.match(outcome);
+    const isTaken = !isRegistered && duplicates.includes(outcome.payload?.error.firstCode ?? 0);
+    if (isRegistered || (isTaken && maybeKnown.current === email)) {
+      maybeKnown.current = email;
+      dispatch(AuthActions.clearRegister());
+      await chain.signInNavigationHandler(email);
+      return;
+    }
+    if (!outcome.payload?.isRefused) maybeKnown.current = email;
     // What was typed for an account that doesn't exist must not sign anybody in later.
-    if (!AuthActions.signUpRequest.fulfilled.match(outcome)) await clearCredentials();
+    await clearCredentials();
+  };
+
+  const submit = async (values: CreateAccountFormModel) => {
+    Keyboard.dismiss();
+    setLeading(true);
+    await register(values).finally(() => setLeading(false));
   };
   const form = useCustomForm(CreateAccountFormModel, CreateAccountFormSchema, submit, undefined, [
     'first_name',
@@ -61,21 +83,15 @@ export function useCreateAccount() {
     form.setFieldError('phone');
   };
 
-  const signInNewcomer = useEffectEvent(() => {
-    dispatch(AuthActions.clearRegister());
-    chain.signInNavigationHandler();
-  });
-  useEffect(() => {
-    if (registerUser) signInNewcomer();
-  }, [registerUser]);
-
   const open = (page: typeof URLEnums.TERMS | typeof URLEnums.PRIVACY) => () =>
     openExternalBrowser(ExternalBrowserEnums.URL, page);
 
   return {
     ...form,
     chain,
-    isLoading: useAppSelector(AuthSelectors.getLoading),
+    /** What runs leads on by itself. */
+    isLeading,
+    isLoading: useAppSelector(AuthSelectors.getLoading) || isLeading,
     RIOptions,
     isRISelected: form.values.taxResidency === AppConst.branchIdRI,
     onResidencySelected: (branch: string) => {

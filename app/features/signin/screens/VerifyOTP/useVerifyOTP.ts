@@ -1,11 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import type { OTPViewHandle } from '#/components/OTPView/OTPView';
+import { OnboardingActions } from '#/features/onboarding/state/onboardingSlice';
 import { AuthActions, AuthSelectors } from '#/features/signin/state/authSlice';
 import { UserSettings } from '#/features/signin/state/requests';
 import { clearCredentials } from '#/features/signin/state/signUpCredentials';
 import { emailCodeFor, useSignInChain } from '#/features/signin/state/useSignInChain';
 import { StringConst } from '#/localization/texts';
 import { wait } from '#/services/retry';
+import { currentSession } from '#/services/session';
 import { useAppDispatch, useAppSelector } from '#/services/store';
 import { AppConst } from '#/shell/config';
 import { useRouteParams } from '#/shell/navigation';
@@ -29,6 +31,30 @@ export function useVerifyOTP() {
     if (isLoginFlow) return () => void clearCredentials();
   }, [isLoginFlow]);
 
+  const proveAddress = async (): Promise<boolean> => {
+    const session = currentSession();
+    const request = UserSettings.getObject(
+      email,
+      user?.getPhone,
+      undefined,
+      undefined,
+      otp,
+      AppConst.firm,
+      false,
+      user?.getFirstName,
+      user?.getLastName,
+    );
+    const outcome = await dispatch(AuthActions.userSettings(request));
+    if (session !== currentSession()) return false;
+    if (AuthActions.userSettings.fulfilled.match(outcome)) return true;
+    // A code works once, and the answer to it may have been lost, now or before.
+    const person = await dispatch(OnboardingActions.currentAuthUser());
+    return (
+      OnboardingActions.currentAuthUser.fulfilled.match(person) &&
+      Boolean(person.payload.response.currentUserValue.isEmailVerified)
+    );
+  };
+
   return {
     otp,
     setOTP,
@@ -49,25 +75,13 @@ export function useVerifyOTP() {
     },
     onVerifyPress: async () => {
       if (!isLoginFlow) return;
-      const request = UserSettings.getObject(
-        email,
-        user?.getPhone,
-        undefined,
-        undefined,
-        otp,
-        AppConst.firm,
-        false,
-        user?.getFirstName,
-        user?.getLastName,
-      );
-      const outcome = await dispatch(AuthActions.userSettings(request));
-      if (AuthActions.userSettings.fulfilled.match(outcome)) {
-        success(StringConst.Auth.emailVerified);
-        setLeading(true);
-        await wait(1000);
-        if (userInfo?.getTokens.refresh_token) await chain.signInNavigationHandler(email);
-        setLeading(false);
-      }
+      const session = currentSession();
+      if (!(await proveAddress())) return;
+      success(StringConst.Auth.emailVerified);
+      setLeading(true);
+      await wait(1000);
+      if (session === currentSession()) await chain.signInNavigationHandler(email);
+      setLeading(false);
       await clearCredentials();
     },
   };
