@@ -147,6 +147,10 @@ export async function startSandbox({ port = 0, app: folder, settings: others }: 
     files: [files],
     stores: [stores],
   };
+  app.use(async (context, next) => {
+    await next();
+    context.header('date', new Date(world.clock.now()).toUTCString());
+  });
   for (const [name, parts] of Object.entries(services)) {
     app.use(`/${name}/*`, cors({ origin: '*', allowMethods: ['GET', 'POST', 'PUT', 'DELETE'] }), line.watch);
     for (const part of parts) app.route(`/${name}`, part(world));

@@ -10,7 +10,7 @@ export interface SentCall {
   params: unknown;
 }
 
-type Reply = { status: number; body?: unknown } | { code: string };
+type Reply = { status: number; body?: unknown; headers?: Record<string, string> } | { code: string };
 type Server = (call: SentCall) => Reply | Promise<Reply>;
 
 const isJson = (data: unknown): data is string => typeof data === 'string' && /^[[{]/.test(data);
@@ -32,7 +32,13 @@ export function stubTransport(server: Server): SentCall[] {
     const reply = await server(call);
     if (config.signal?.aborted) throw new AxiosError('canceled', 'ERR_CANCELED', config);
     if ('code' in reply) throw new AxiosError('failed', reply.code, config);
-    const response = { status: reply.status, statusText: '', data: reply.body, headers: {}, config };
+    const response = {
+      status: reply.status,
+      statusText: '',
+      data: reply.body,
+      headers: reply.headers ?? {},
+      config,
+    };
     if (reply.status >= 200 && reply.status < 300) return response;
     const code = reply.status >= 500 ? 'ERR_BAD_RESPONSE' : 'ERR_BAD_REQUEST';
     throw new AxiosError(`Request failed with status code ${reply.status}`, code, config, null, response);

@@ -3,7 +3,7 @@ import { type Answer, type ClientRequest, HttpFailure, isRefused, send } from '#
 import { getProblemFromError, getProblemFromStatus, type Problem } from '#/services/problems';
 import { refreshAccessTokenIfNeeded, servicesRenewal } from '#/services/refresh';
 import { clearAuthTokens, currentSession } from '#/services/session';
-import { type AuthTokens, getAuthTokens, setExpireFudgeSeconds } from '#/services/tokens';
+import { type AuthTokens, correctServiceTime, getAuthTokens, setExpireFudgeSeconds } from '#/services/tokens';
 import { AppConst } from '#/shell/config';
 import { COMMON_VALUE, DEFAULT_VALUE, NO_CACHE_HEADERS } from '#/shell/constants';
 import { customInspectorDisplay } from '#/shell/logger';
@@ -126,6 +126,7 @@ async function sendAuthorised(
     return await attempt();
   } catch (failure) {
     if (!isRefused(failure)) throw failure;
+    correctServiceTime(failure.response?.headers);
     await servicesRenewal();
     return attempt();
   }

@@ -112,6 +112,18 @@ test.each([401, 440])(
   },
 );
 
+test('a phone whose clock was set back a day finds out at the first refusal, and keeps its session', async () => {
+  const now = Date.now();
+  setAuthTokens({ ...blankTokens(), accessToken: EXPIRED, refreshToken: 'r' });
+  jest.setSystemTime(now - 24 * 60 * 60_000);
+  const date = new Date(now).toUTCString();
+  stubTransport(({ path, headers }) =>
+    headers.authorization === `Bearer ${EXPIRED}` ? { status: 401, headers: { date } } : ok(path),
+  );
+  expect((await call('one')).ok).toBe(true);
+  expect(getAuthTokens()?.accessToken).toBe(FRESH);
+});
+
 test('a step of the refresh that fails keeps its old values until the next check', async () => {
   let isDown = true;
   stubTransport(({ path }) => (isDown && path === 'v1/authenticate' ? { status: 400 } : ok(path)));

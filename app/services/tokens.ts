@@ -81,6 +81,12 @@ export function clockDifferenceIn(given: { access_expires_at?: unknown; expires_
   return Number.isFinite(difference) && given.expires_in ? { clockDifference: difference } : {};
 }
 
+/** A phone's clock may be set at any time. What an answer says of when it was sent puts the difference right again. */
+export function correctServiceTime(headers: unknown) {
+  const sentAt = Date.parse((headers as { date?: string } | undefined)?.date ?? '');
+  if (sentAt && getAuthTokens()) updateAuthTokens({ clockDifference: sentAt - Date.now() });
+}
+
 /** Writes some fields of the record and keeps the others. */
 export const updateAuthTokens = (fields: Partial<AuthTokens>) =>
   setAuthTokens({ ...(getAuthTokens() ?? blankTokens()), ...fields });

@@ -1,12 +1,16 @@
 import { expect, test } from './app';
 
-test('a forgotten password is replaced with a code from the e-mail', async ({ app }) => {
+test('a forgotten password is replaced with a code from the e-mail', async ({ app, sandbox }) => {
   await app.open();
   await app.press('Sign In');
   await app.follow('Forgot Password?');
   await app.type('Email', 'asha@trader.test');
   await app.look('forgot-password');
+  const release = sandbox.line.hold('send-reset-password-code');
   await app.press('Send Code');
+  // What comes then must not open over another screen.
+  await expect(app.button('Back')).toBeHidden();
+  release();
   await app.heading('Reset Password');
   await app.look('reset-password-empty');
   await app.type('Code', '12345');

@@ -9,7 +9,7 @@ const { Auth } = StringConst;
 export function ForgotPasswordScreen() {
   const { field, handleSubmit, isLoading } = useForgotPassword();
   return (
-    <FormPage title={Auth.forgotPassword} text={Auth.forgotPasswordMessage}>
+    <FormPage title={Auth.forgotPassword} text={Auth.forgotPasswordMessage} isLeading={isLoading}>
       <EmailInput disabled={isLoading} {...field('contact')} />
       <CustomButton isLoading={isLoading} disabled={isLoading} onPress={handleSubmit}>
         {Auth.sendCode}

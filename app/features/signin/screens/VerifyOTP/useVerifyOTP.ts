@@ -60,7 +60,7 @@ export function useVerifyOTP() {
     setOTP,
     chain,
     isLoginFlow,
-    /** The address is proved, and the person is being signed in. */
+    /** The address is being proved, and then the person signed in. */
     isLeading,
     isLoading: useAppSelector(AuthSelectors.getLoading) || chain.isRunning,
     oTPViewRef,
@@ -76,13 +76,14 @@ export function useVerifyOTP() {
     onVerifyPress: async () => {
       if (!isLoginFlow) return;
       const session = currentSession();
-      if (!(await proveAddress())) return;
-      success(StringConst.Auth.emailVerified);
       setLeading(true);
-      await wait(1000);
-      if (session === currentSession()) await chain.signInNavigationHandler(email);
+      if (await proveAddress()) {
+        success(StringConst.Auth.emailVerified);
+        await wait(1000);
+        if (session === currentSession()) await chain.signInNavigationHandler(email);
+        await clearCredentials();
+      }
       setLeading(false);
-      await clearCredentials();
     },
   };
 }
