@@ -61,7 +61,7 @@ test('a date that is none answers nothing; an address is cut into two lines', ()
   expect(set).not.toHaveProperty(['address.home.city']);
 });
 
-test('saved answers stay, but for the father’s name', () => {
+test('saved answers stay, whatever the documents say', () => {
   const idOf = (identifier: string) =>
     questionList.find(({ systemIdentifier }) => systemIdentifier === `applicant.primary.${identifier}`)
       ?.getId ?? '';
@@ -69,8 +69,9 @@ test('saved answers stay, but for the father’s name', () => {
     idOf('name.first'),
     idOf('father.name.first'),
   ]);
+  expect(set).toMatchObject({ 'father.name.last': 'Rao' });
   expect(set).not.toHaveProperty(['name.first']);
-  expect(set['father.name.first']).toBe('Mohan');
+  expect(set).not.toHaveProperty(['father.name.first']);
 });
 
 test('each form hides what its way doesn’t need, and answers it', () => {

@@ -45,7 +45,7 @@ export function buildAnswerSet(
   return answers;
 }
 
-const { FATHER_FIRST_NAME, FATHER_LAST_NAME, GENDER, MALE, FEMALE } = DIGILOCKER_PREFILLED_IDS;
+const { GENDER, MALE, FEMALE } = DIGILOCKER_PREFILLED_IDS;
 const genders: Readonly<Record<string, string | undefined>> = {
   m: MALE,
   male: MALE,
@@ -98,21 +98,15 @@ export function valuesOf(pan: PanDetails, aadhar: AadharDetail, questions: Quest
   };
 }
 
-/** What a person's documents answer. The father's name is taken from them even where one is saved. */
+/** What a person's documents answer. */
 export function generateDigiLockerAnswerSet(
   pan: PanDetails,
   aadhar: AadharDetail,
   questions: Questions,
   savedIds: readonly string[] = [],
 ): AnswerSet {
-  const isFather = ({ systemIdentifier }: QuestionInfo) =>
-    systemIdentifier === FATHER_FIRST_NAME || systemIdentifier === FATHER_LAST_NAME;
-  const father = new Set(questions.filter(isFather).map(({ queId }) => queId));
-  return buildAnswerSet(
-    valuesOf(pan, aadhar, questions),
-    questions,
-    savedIds.filter((id) => !father.has(id)),
-    (value, question) => (question.systemIdentifier === GENDER ? optionOf(value, question) : undefined),
+  return buildAnswerSet(valuesOf(pan, aadhar, questions), questions, savedIds, (value, question) =>
+    question.systemIdentifier === GENDER ? optionOf(value, question) : undefined,
   );
 }
 

@@ -2,10 +2,11 @@ import { store } from '#/root/store';
 import { MediaInfo } from '#/shell/mediaInfo';
 import type { Person, World } from '../../../../sandbox/world';
 import { connectOpeningService, loadApplication, loadForm } from '../../../../tests/openingService';
-import { FieldOperationType } from './answerEntries';
+import { FieldOperationType, TYPED } from './answerEntries';
 import { answerQuestion, deletionsEnded } from './answering';
 import { OnboardingSelectors } from './onboardingSelectors';
 import { OnboardingActions } from './onboardingSlice';
+import { savePage } from './pageSaving';
 import { SubmitAnswerModel, SubmitMultipleAnswerModel } from './requests';
 
 const { dispatch, getState } = store;
@@ -173,4 +174,45 @@ test('a deletion that is confirmed late leaves the answer that was given since',
   answerQuestion(question(first));
   await deletionsEnded();
   expect(answer(first)).toBeUndefined();
+});
+
+test('an answer that is taken back is none, though the service still holds it', async () => {
+  await load();
+  await loadForm();
+  answerQuestion(question(first), 'Priya');
+  await save(first);
+  let release = () => {};
+  hold = new Promise((resolve) => {
+    release = resolve;
+  });
+  answerQuestion(question(first));
+  expect(answer(first)?.answer).toBeUndefined();
+  answerQuestion(question(first), 'Priya');
+  release();
+  await deletionsEnded();
+  expect(answer(first)).toMatchObject({ answer: 'Priya', type: MODIFIED });
+
+  // The service misses a deletion: it hears of it again with the page.
+  await save(first);
+  hold = Promise.reject(new Error('lost'));
+  answerQuestion(question(first));
+  await deletionsEnded();
+  hold = undefined;
+  expect(await savePage([question(first)])).toBe(true);
+  expect(application().told).toEqual({});
+});
+
+test('a signature goes with the name that it was drawn from, wherever it stands', async () => {
+  await load();
+  await loadForm();
+  const [one, other] = [
+    'applicant.primary.document.signature.image',
+    'applicant.primary.document.ria-agreement.signature.image',
+  ];
+  dispatch(OnboardingActions.updateSignName('Priya'));
+  const drawn = [new MediaInfo(TYPED, 'data:image/png;base64,cG9ydHJhaXQ=', 'image/png', 0, 'sign.png')];
+  for (const identifier of [one, other]) answerQuestion(question(identifier), drawn);
+  answerQuestion(question(one));
+  dispatch(OnboardingActions.updateSignName(''));
+  for (const identifier of [one, other]) expect(answer(identifier)?.answer).toBeUndefined();
 });

@@ -8,9 +8,9 @@ export class Translation extends otherNames(model({ data: text(), language: text
   languageCode: 'language',
 }) {}
 
-/** A single translation serves everybody; of several only the one in the person's language does. */
+/** A text in the person's language, else in English, else in whichever there is. */
 export function labelOf(translations: readonly Translation[] | null | undefined): string {
   const list = translations ?? [];
-  const chosen = list.length > 1 ? list.find(({ languageCode }) => languageCode === i18n.language) : list[0];
-  return chosen?.label ?? '';
+  const inLanguage = (code: string) => list.find(({ languageCode }) => languageCode === code);
+  return (inLanguage(i18n.language) ?? inLanguage('en') ?? list[0])?.label ?? '';
 }

@@ -44,8 +44,6 @@ export function useSignature({ question, value, onChange }: QuestionProps) {
     isUploaded,
     type: (name: string) => {
       onChange();
-      // Nobody signs with a name that was erased, whether the service has heard of it or not.
-      if (!name.trim()) onChange('');
       dispatch(OnboardingActions.updateSignName(name));
     },
   };
