@@ -204,7 +204,8 @@ export function createAsyncThunkWithCancelToken<Answer, Failure, Request = void>
       let outcome = await ask();
       if (options.isAskedAgain && 'failure' in outcome && isLost(outcome.failure)) {
         await wait(BEFORE_ASKING_AGAIN);
-        outcome = await ask();
+        // Nobody asks in the name of whoever has signed in since.
+        if (session === currentSession()) outcome = await ask();
       }
       if ('failure' in outcome) return reject(outcome.failure);
       publish?.(outcome.answer);

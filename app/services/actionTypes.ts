@@ -25,6 +25,7 @@ export const ToolkitActionConst = Object.freeze({
   queTypeList: 'onboarding/question-types/list',
   applicationList: 'onboarding/applications/list',
   getApplicationDetail: 'onboarding/applications/get',
+  applicationProgress: 'onboarding/applications/progress',
   getForm: 'onboarding/forms/get',
   submitAnswer: 'onboarding/applications/answer',
   submitMultipleAnswer: 'onboarding/applications/multiple-answer',

@@ -36,6 +36,14 @@ export const branchOf = ({ branch }: Person) => {
   return { id: isResident ? 5 : 6, form: isResident ? residentForm : nonResidentForm };
 };
 
+const beforeCustodian: readonly ApplicationStatus[] = [
+  'created',
+  'in_progress',
+  'submitted',
+  'background_check_in_progress',
+  'background_check_success',
+];
+
 /** Somebody's attempt at opening an account. */
 export class Application {
   readonly answers = new Map<number, Kept>();
@@ -45,6 +53,8 @@ export class Application {
   submittedAt: string | null = null;
   /** How often it reached each step after its submission. */
   readonly steps: string[] = [];
+  /** The custodian has been asked to open the account. */
+  custodianRequest: { id: number; type: string; status: string } | null = null;
   readonly form: BuiltForm;
 
   constructor(
@@ -55,6 +65,7 @@ export class Application {
   ) {
     this.form = branchOf(person).form;
     this.createdAt = this.updatedAt = this.now();
+    if (!beforeCustodian.includes(status)) this.custodianRequest = { id, type: 'open', status: 'pending' };
   }
 
   private now = () => new Date(this.clock.now()).toISOString();

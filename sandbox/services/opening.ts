@@ -69,7 +69,7 @@ function wireApplication(application: Application, isWhole = false) {
     form: formInfo(form),
     timestamps,
     documents: answers.flatMap(({ document }) => document ?? []),
-    ...(isWhole && { answers, current_custodian_request: null }),
+    ...(isWhole && { answers, current_custodian_request: application.custodianRequest }),
   };
 }
 
@@ -305,7 +305,8 @@ export function opening(world: World) {
     '/zid/api/applications/custodian/send',
     step('custodian', ['application_id', 'with'], (application) => {
       application.touch('compliance_in_review');
-      return { application: wireApplication(application) };
+      application.custodianRequest = { id: world.number(), type: 'open', status: 'pending' };
+      return { application: wireApplication(application, true) };
     }),
   );
 

@@ -50,7 +50,7 @@ test.describe('a session', () => {
 
 test('an answer that names nobody enrols nobody', async ({ app, sandbox }) => {
   await app.enter();
-  sandbox.line.break({ path: 'user/info', answer: { status: 200, body: {} }, times: 1 });
+  sandbox.line.break({ path: 'user/info', answer: { status: 200, body: {} }, times: 2 });
   await app.open();
   await app.heading('Login');
   await app.signIn();

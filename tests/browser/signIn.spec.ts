@@ -87,22 +87,23 @@ test('an app that was closed in the middle of a sign-in starts with the sign-in 
 });
 
 test('a step that fails on the way in says why, and can be taken again', async ({ app, sandbox }) => {
-  const breakOnce = (path: string) => {
+  /** A question that fails is quietly asked once more. */
+  const breakStep = (path: string) => {
     const body = { errors: [{ code: '5000', description: `No ${path}` }] };
-    sandbox.line.break({ path, answer: { status: 500, body }, times: 1 });
+    sandbox.line.break({ path, answer: { status: 500, body }, times: 2 });
   };
   await app.open();
   await app.press('Sign In');
   for (const path of ['applications/list', 'sso/platform', 'v1/authenticate']) {
-    breakOnce(path);
+    breakStep(path);
     await app.signIn();
     await app.sees(`No ${path}`);
   }
   sandbox.line.break({ path: 'login/basic', answer: { status: 200 }, times: 1 });
   await app.signIn();
   await app.sees('Something went wrong. Try again!');
-  breakOnce('user/info');
-  breakOnce('firstLogin/fetch');
+  breakStep('user/info');
+  breakStep('firstLogin/fetch');
   await app.signIn();
   for (const path of ['user/info', 'firstLogin/fetch']) {
     await app.sees(`No ${path}`);

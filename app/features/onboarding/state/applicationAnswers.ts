@@ -181,11 +181,18 @@ export class Meta extends model({ pagination: one(() => Pagination) }) {}
 
 export class ApplicationResponse extends model({
   data: list(() => ApplicationInfo, 'applications').or([]),
+  isEmpty: custom((value) => !value || (Array.isArray(value) && !value.length), 'applications'),
   status: raw<unknown>(),
   meta: one(() => Meta),
 }) {
   get isSuccess() {
     return Boolean(this.status);
+  }
+  /** Whoever has no application gets one, so a list in which none can be read mustn't pass for an empty one. */
+  get isReadable() {
+    return (
+      this.isSuccess && (this.isEmpty || this.getData.some(({ appId, appStatus }) => appId && appStatus))
+    );
   }
 }
 

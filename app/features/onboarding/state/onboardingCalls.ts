@@ -10,7 +10,6 @@ import {
 } from '#/services/failureTexts';
 import { APIHeaders, type CallArguments, HttpMethodConst, httpApiWithCancelToken } from '#/services/http';
 import { file } from '#/services/model';
-import { isPresentValue } from '#/shell/values';
 import { ApplicationResponse, SingleApplicationResponse } from './applicationAnswers';
 import { CurrentUserAuthResponse } from './currentUser';
 import { DigilockerResponseModel, FetchDigiLockerDocumentsResponse } from './digilocker';
@@ -44,15 +43,19 @@ const post = (path: string, data?: unknown, more?: CallArguments) =>
 /** Only these tell the session's end by a status of their own, shown or not. */
 const shown = { parseFailureMessage: parseOnboardingMessage };
 const silent = { ...shown, isShowFailureToast: false };
+/** Where a person goes depends on what these say. */
+const deciding = { ...shown, isAskedAgain: true };
 /** What was refused stands under its question. */
 const byQuestion = { isShowFailureToast: false };
+const hasApplication = ({ getData }: SingleApplicationResponse | SubmitFormResponse) =>
+  Boolean(getData.appId);
 
 export const branchListRequest = createAsyncThunkWithCancelToken(
   ToolkitActionConst.branchList,
   () => post(urls.branchList, WithFormModel.of({ with: BRANCH_RELATIONS }).plainRequest),
   BranchResponse,
   CommonErrorResponse,
-  shown,
+  deciding,
 );
 
 export const ruleSetListRequest = createAsyncThunkWithCancelToken(
@@ -104,8 +107,7 @@ export const applicationListRequest = createAsyncThunkWithCancelToken(
   },
   ApplicationResponse,
   CommonErrorResponse,
-  // Whoever has no application gets one: an answer that says nothing mustn't start a second.
-  { ...shown, isComplete: ({ status }) => isPresentValue(status) },
+  { ...deciding, isComplete: ({ isReadable }) => Boolean(isReadable) },
 );
 
 export const submitFormRequest = createAsyncThunkWithCancelToken(
@@ -121,7 +123,16 @@ export const singleApplicationDetailRequest = createAsyncThunkWithCancelToken(
   (request: IdFormModel) => post(urls.getApplicationDetail, request.plainRequest),
   SingleApplicationResponse,
   CommonErrorResponse,
-  { ...shown, isComplete: ({ getData }) => Boolean(getData.appId) },
+  { ...deciding, isComplete: hasApplication },
+);
+
+/** The same question for those who only want to know how far an application is: it stays the one that is open. */
+export const applicationProgressRequest = createAsyncThunkWithCancelToken(
+  ToolkitActionConst.applicationProgress,
+  (request: IdFormModel) => post(urls.getApplicationDetail, request.plainRequest),
+  SingleApplicationResponse,
+  CommonErrorResponse,
+  { ...silent, isAskedAgain: true, isComplete: hasApplication },
 );
 
 export const submitAnswerRequest = createAsyncThunkWithCancelToken(
@@ -172,7 +183,7 @@ export const createApplication = createAsyncThunkWithCancelToken(
   (request: ApplicationCreateModel) => post(urls.createApplication, request.plainRequest),
   SubmitFormResponse,
   CommonErrorResponse,
-  { ...shown, isComplete: ({ getData }) => Boolean(getData.appId) },
+  { ...shown, isComplete: hasApplication },
 );
 
 export const downloadApplication = createAsyncThunkWithCancelToken(
@@ -233,7 +244,7 @@ export const fetchDigiLockerDocuments = createAsyncThunkWithCancelToken(
   (request: FetchDigiLockerDocumentsModel) => post(urls.fetchDigiLockerDocuments, request.plainRequest),
   FetchDigiLockerDocumentsResponse,
   CommonErrorResponse,
-  { parseFailureMessage: parseCommonErrorMessage },
+  { parseFailureMessage: parseCommonErrorMessage, isAskedAgain: true },
 );
 
 /** The person as the sign-in service knows them right now. */
@@ -242,5 +253,5 @@ export const currentAuthUser = createAsyncThunkWithCancelToken(
   () => httpApiWithCancelToken(HttpMethodConst.get, QevAPISuffixURLConst.currentUser),
   CurrentUserAuthResponse,
   CommonErrorResponse,
-  { parseFailureMessage: parseCommonErrorMessage },
+  { parseFailureMessage: parseCommonErrorMessage, isAskedAgain: true },
 );

@@ -105,7 +105,11 @@ export const harrowanAuthToken = createAsyncThunkWithCancelToken(
     httpApiWithCancelToken(post, QevAPISuffixURLConst.harrowanAuthToken, bearer(accessToken)),
   AuthenticationTokenResponse,
   CommonErrorResponse,
-  { isShowFailureToast: false, isComplete: ({ getAuthTokens }) => Boolean(getAuthTokens) },
+  {
+    isShowFailureToast: false,
+    isAskedAgain: true,
+    isComplete: ({ getAuthTokens }) => Boolean(getAuthTokens),
+  },
 );
 
 export const ssoPlatformToken = createAsyncThunkWithCancelToken(
@@ -120,6 +124,7 @@ export const ssoPlatformToken = createAsyncThunkWithCancelToken(
   CommonErrorResponse,
   {
     parseFailureMessage: parseCommonErrorMessage,
+    isAskedAgain: true,
     isComplete: ({ getsessionIdTokens }) => Boolean(getsessionIdTokens),
   },
 );
@@ -134,7 +139,11 @@ export const middlewareAuthenticateToken = createAsyncThunkWithCancelToken(
     }),
   MiddleWareAuthenticateTokenResponse,
   CommonErrorResponse,
-  { parseFailureMessage: parseCommonErrorMessage, isComplete: ({ apiToken }) => Boolean(apiToken) },
+  {
+    parseFailureMessage: parseCommonErrorMessage,
+    isAskedAgain: true,
+    isComplete: ({ apiToken }) => Boolean(apiToken),
+  },
 );
 
 export const userSettings = createAsyncThunkWithCancelToken(
@@ -167,6 +176,7 @@ export const userFirstLoginFetch = createAsyncThunkWithCancelToken(
   CommonErrorResponse,
   {
     parseFailureMessage: parseCommonErrorMessage,
+    isAskedAgain: true,
     // An answer may leave out whether it is the first, but has to say something.
     isComplete: ({ data, status }) => Boolean(data || status),
   },
@@ -188,7 +198,7 @@ export const appForceUpdateRequest = createAsyncThunkWithCancelToken(
     }),
   AppForceUpdateResponse,
   CommonErrorResponse,
-  { parseFailureMessage: specificErrors },
+  { parseFailureMessage: specificErrors, isAskedAgain: true },
 );
 
 // Signing out at the services. They are sent before the session ends on the device, which waits for none of them: what

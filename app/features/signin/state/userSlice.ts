@@ -21,7 +21,7 @@ const getUserInfoRequest = createAsyncThunkWithCancelToken(
   UserInfoResponse,
   CommonErrorResponse,
   // The device is enrolled for this id, so there has to be one.
-  { ...options, isComplete: ({ getUserId }) => Boolean(getUserId) },
+  { ...options, isAskedAgain: true, isComplete: ({ getUserId }) => Boolean(getUserId) },
 );
 
 const getUserRtbRequest = createAsyncThunkWithCancelToken(

@@ -52,7 +52,10 @@ test('the menus end the session of somebody who may not trade', async () => {
 test('the form of the oldest application is saved, once at a time', async () => {
   const calls = stubTransport(({ path }) =>
     path.endsWith('list')
-      ? { status: 200, body: { status: 'success', applications: [{ id: '12' }, { id: '13' }] } }
+      ? {
+          status: 200,
+          body: { status: 'success', applications: ['12', '13'].map((id) => ({ id, status: 'approved' })) },
+        }
       : { status: 200, body: new Blob(['%PDF']) },
   );
   show(AppRoute.DOWNLOAD_APPLICATION, AppRoute.SIGN_W8);
