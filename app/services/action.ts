@@ -15,6 +15,7 @@ import {
 import { wait } from '#/services/retry';
 import { currentSession } from '#/services/session';
 import { isLoggedIn } from '#/services/tokens';
+import { type Errand, noteErrand } from '#/services/unsettled';
 import { ToastHolder, ToastType } from '#/shell/toast';
 
 type Blank<T> = new () => T;
@@ -37,6 +38,8 @@ export interface ActionOptions<Answer, Failure> {
    * For questions that change nothing and whose answer somebody's way, or what they look at, depends on.
    */
   isAskedAgain?: boolean;
+  /** The call moves money: that it left is noted until the person knows what became of it, also if the app is closed. */
+  errand?: Errand;
   /** A failure is shown even when its session has ended, until somebody signs in. */
   isToldAfterSession?: boolean;
   toastShowParams?: { type?: ToastType; message?: string; title?: string; interval?: number };
@@ -177,7 +180,9 @@ export function createAsyncThunkWithCancelToken<Answer, Failure, Request = void>
   >(type, async (request, { signal, rejectWithValue }) => {
     const session = currentSession();
     const publish = options.publisher?.();
+    const settle = options.errand && noteErrand(options.errand);
     const reject = (response: NormalizedResponse) => {
+      if (response.isRefused) settle?.();
       if (session === currentSession() || response.endedSession)
         return rejectWithValue(parseError(request, response, options, FailureModel), {});
       if (options.isToldAfterSession && !response.ok && !isLoggedIn())
@@ -208,6 +213,7 @@ export function createAsyncThunkWithCancelToken<Answer, Failure, Request = void>
         if (session === currentSession()) outcome = await ask();
       }
       if ('failure' in outcome) return reject(outcome.failure);
+      settle?.();
       publish?.(outcome.answer);
       return { response: outcome.answer, request };
     } catch (error) {

@@ -86,7 +86,9 @@ export interface NormalizedResponse<Data = unknown> {
 
 export type RequestFunction = (signal?: AbortSignal) => Promise<NormalizedResponse>;
 
-const cancelled = () => Object.assign(new HttpFailure(StringConst.ApiError.cancel), { isCancelled: true });
+/** It didn't leave, or was refused the first time. */
+const cancelled = () =>
+  Object.assign(new HttpFailure(StringConst.ApiError.cancel), { isCancelled: true, isUnsent: true });
 
 function withCredential(request: ClientRequest, { token, prefix }: ServiceAddress): ClientRequest {
   if (!token) return request;

@@ -20,15 +20,17 @@ export function clearLegacySensitiveStorage() {
   }
 }
 
-function open(): KeyValueStore {
-  if (platform === 'web') return openKeyValueStore();
-  clearLegacySensitiveStorage();
+/** An encrypted store; a browser has none, and keeps it readable. */
+export function openSecretStore(name: string): KeyValueStore {
+  if (platform === 'web') return openKeyValueStore(name);
   const secret = [bundleId(), uniqueDeviceId(), StorageKeyConst.storage].join(':');
-  return openKeyValueStore(`${StorageKeyConst.storage}-secure-v2`, secret);
+  return openKeyValueStore(`${StorageKeyConst.storage}-${name}`, secret);
 }
 
+if (platform !== 'web') clearLegacySensitiveStorage();
+
 /** The one store for everything that belongs to the session; sign-out empties it. */
-export const storage = open();
+export const storage = openSecretStore('secure-v2');
 
 /** The stored value in the type of `fallback`; any other type of fallback reads JSON. Nothing stored, or an empty text, gives `fallback`. */
 export function getStorageString<T>(key: string, fallback: T): T {

@@ -1,6 +1,7 @@
-import { number, object, string } from 'yup';
+import { object, string } from 'yup';
 import { StringConst } from '#/localization/texts';
 import { AppRegex } from '#/shell/patterns';
+import { typedNumber } from '#/shell/typedNumber';
 import { CommonSchema, required } from './sharedRules';
 
 const { YupError } = StringConst;
@@ -37,11 +38,11 @@ export const FundFormSchema = object({
     .matches(AppRegex.validPhoneNumber, YupError.validPhoneNumber),
   email: CommonSchema.fields.email,
   panNumber: required(YupError.requirePanNumber).matches(AppRegex.validPanNumber, YupError.validPanNumber),
-  amount: number()
-    .typeError(YupError.amountTypeError)
+  amount: typedNumber(YupError.amountTypeError)
     .required(YupError.requireAmount)
     .positive(YupError.positiveAmount),
 });
 
 export const AxisDepositSchema = FundFormSchema;
 export const HdfcDepositeSchema = FundFormSchema.pick(['amount', 'panNumber']);
+export const WithdrawalSchema = FundFormSchema.pick(['amount']);

@@ -58,8 +58,12 @@ test.each([
   [AddBankSchema, 'swiftCode', { swiftCode: 'whatever' }, undefined],
   [FundFormSchema, 'phoneNumber', { phoneNumber: '+91 98765-43210' }, undefined],
   [FundFormSchema, 'phoneNumber', { phoneNumber: '05876543210' }, YupError.validPhoneNumber],
-  [FundFormSchema, 'amount', { amount: 'ten' }, YupError.amountTypeError],
+  ...['ten', '1e5', '0x10', '50 000', '50,000', 'Infinity', '1.000.50', '9'.repeat(16)].map(
+    (amount) => [FundFormSchema, 'amount', { amount }, YupError.amountTypeError] as const,
+  ),
   [FundFormSchema, 'amount', { amount: '0' }, YupError.positiveAmount],
+  [FundFormSchema, 'amount', { amount: '-5' }, YupError.positiveAmount],
+  [FundFormSchema, 'amount', { amount: ' 50000.5 ' }, undefined],
   [FundFormSchema, 'amount', {}, YupError.requireAmount],
 ] as const)('case %#: %s says of %s', async (schema, field, values, message) => {
   expect(await errorOf(schema, field, values)).toBe(message);

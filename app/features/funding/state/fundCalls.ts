@@ -83,7 +83,7 @@ export const withdrawFunds = createAsyncThunkWithCancelToken(
     }),
   WithDrawFundsResponse,
   CommonErrorResponse,
-  silent,
+  { ...silent, errand: 'withdrawal' },
 );
 
 export const withdrawFundsHistory = createAsyncThunkWithCancelToken(

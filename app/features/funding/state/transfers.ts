@@ -59,7 +59,7 @@ export class TransferStatusRequest extends model({ accountNumber: trimmed() }) {
   }
 }
 
-/** Pays out dollars to a linked bank. The amount is sent as it was typed. */
+/** Pays out dollars to a linked bank; also the form in which the person enters them. */
 export class WithDrawFundsModel extends model({ entryId: raw<number>(), amount: trimmed() }) {
   static getObject(entryId?: number, amount?: string) {
     return WithDrawFundsModel.of({ entryId, amount });

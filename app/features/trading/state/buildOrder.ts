@@ -1,4 +1,5 @@
-import { BuySellFormModel, figuresOf, readNumber } from './orderForm';
+import { readNumber } from '#/shell/typedNumber';
+import { BuySellFormModel, figuresOf } from './orderForm';
 import {
   AccountInfo,
   ModifyOrder,

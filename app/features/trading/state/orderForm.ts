@@ -1,6 +1,7 @@
-import { number, object } from 'yup';
+import { object } from 'yup';
 import { StringConst } from '#/localization/texts';
 import { asSent, model, trimmed } from '#/services/model';
+import { readNumber, typedNumber } from '#/shell/typedNumber';
 import { ORDER_TYPE, SESSION, TRADE_TYPE, VALIDITY } from './orderTerms';
 
 const { TradeValidationErrors, YupError } = StringConst;
@@ -36,12 +37,6 @@ export class BuySellFormModel extends model({
     });
   }
 }
-
-/** The number that a text is from end to end, so that no order goes out with half of what was typed. */
-export const readNumber = (text = ''): number => {
-  if (text === '') return 0;
-  return /^\s*[+-]?(\d+\.?\d*|\.\d+)\s*$/.test(text) ? Number(text) : Number.NaN;
-};
 
 /** The figures that an order of this type has. */
 export function figuresOf(orderType?: string): readonly FigureField[] {
@@ -83,21 +78,16 @@ export const validityChange = (validity: string): Change => ({
   validity,
 });
 
-const typed = (notANumber: string) =>
-  number()
-    .transform((_, text) => readNumber(text))
-    .typeError(notANumber);
-
 /** An amount of money, asked for where the order's type has it. */
 const amount = (field: FigureField, missing: string) =>
-  typed(TradeValidationErrors.amountNumberOnly).when('orderType', ([type], rule) =>
+  typedNumber(TradeValidationErrors.amountNumberOnly).when('orderType', ([type], rule) =>
     figuresOf(type).includes(field)
       ? rule.required(missing).moreThan(0, TradeValidationErrors.amountPositive)
       : rule,
   );
 
 export const BuySellSchema = object({
-  quantity: typed(TradeValidationErrors.quantityNumberOnly).when(
+  quantity: typedNumber(TradeValidationErrors.quantityNumberOnly).when(
     ['orderType', 'transaction'],
     ([type, side], rule) => {
       if (!figuresOf(type).includes('quantity')) return rule;

@@ -23,6 +23,7 @@ const loading = (path: string) => (request: TradeList) =>
 const order = {
   parseFailureMessage: parseOrderMessage,
   isComplete: ({ orderRef }: PlacedTradeResponse) => Boolean(orderRef),
+  errand: 'order' as const,
 };
 const list = {
   isShowFailureToast: false,

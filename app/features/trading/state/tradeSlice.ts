@@ -13,13 +13,13 @@ interface OrderList {
   orders?: TradeOrderResponse[];
   /** Placeholders take the place of the orders. */
   isLoading: boolean;
+  /** An order, or the change of one, has left since. */
+  isOutdated?: boolean;
 }
 
 /** The orders of the person's account, and what the next one would come to. */
 export interface TradeState extends Running<Field> {
   trade: TradeResponse | null;
-  /** An order, or the change of one, has left, and neither an answer nor the orders themselves say yet whether it stands. */
-  isUnclear?: boolean;
   open: OrderList;
   today: OrderList;
 }
@@ -49,15 +49,9 @@ const slice = createSlice({
     });
     const sent = {
       onStart: (state: Draft<TradeState>) => {
-        state.isUnclear = true;
+        for (const list of [state.open, state.today]) list.isOutdated = true;
       },
-      onAnswer: (state: Draft<TradeState>) => {
-        state.isUnclear = false;
-        emptyPreview(state);
-      },
-      onFailure: (state: Draft<TradeState>, _: unknown, isRefused: boolean) => {
-        state.isUnclear = !isRefused;
-      },
+      onAnswer: emptyPreview,
     };
     fill(builder, 'placement', calls.placeTrade, sent);
     fill(builder, 'replacement', calls.replaceTrade, sent);
@@ -77,9 +71,8 @@ const slice = createSlice({
           state[name].isLoading = showLoader || !state[name].orders;
         },
         onAnswer: (state, orders) => {
-          state[name] = { orders, isLoading: false };
-          if (name === 'today' && !state.running.placement && !state.running.replacement)
-            state.isUnclear = false;
+          const isOutdated = Boolean(state.running.placement || state.running.replacement);
+          state[name] = { orders, isLoading: false, isOutdated };
         },
         onFailure: (state) => {
           state[name].isLoading = false;
@@ -101,7 +94,9 @@ export const TradeSelector = {
   /** An order is being previewed, placed, modified or cancelled. */
   getLoading: ({ trade }: Root) =>
     Object.keys(trade.running).some((field) => field !== 'open' && field !== 'today'),
-  isUnclear: ({ trade }: Root) => Boolean(trade.isUnclear),
+  /** The lists tell what became of every order that has left. */
+  areListsComplete: ({ trade }: Root) =>
+    [trade.open, trade.today].every(({ orders, isOutdated }) => orders && !isOutdated),
   getPreviewTrade: ({ trade }: Root) => trade.trade,
   getOpenTrade,
   getExecutedTrade: createSelector(getToday, (orders) =>

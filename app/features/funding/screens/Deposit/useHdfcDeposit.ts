@@ -12,6 +12,7 @@ import { navigateWithParam, navigationRef } from '#/shell/navigation';
 import { AppRegex } from '#/shell/patterns';
 import { AppRoute } from '#/shell/routes';
 import { ToastHolder, ToastType } from '#/shell/toast';
+import { readNumber } from '#/shell/typedNumber';
 import { useCustomForm } from '#/shell/useCustomForm';
 
 /** What was quoted, and for what: the payment is that of the quote, whatever is chosen by then. */
@@ -51,7 +52,9 @@ export function useHdfcDeposit({ selectedID, bankName }: Params) {
     form.resetForm();
     if (knownPan) form.setFieldValue('panNumber', knownPan);
     const outcome = await dispatch(
-      DepositActions.fetchFXRates(FxRateModel.getObject(selectedID, INR, amount, bankName, pan)),
+      DepositActions.fetchFXRates(
+        FxRateModel.getObject(selectedID, INR, String(readNumber(amount)), bankName, pan),
+      ),
     );
     if (!DepositActions.fetchFXRates.fulfilled.match(outcome)) return;
     setQuoted({ quote: outcome.payload.response, entryId: selectedID, bankName, pan });

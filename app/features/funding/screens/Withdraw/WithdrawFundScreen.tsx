@@ -19,7 +19,7 @@ const { Common, DepositFunds, WithdrawFunds } = StringConst;
 /** Where money goes out, to one of the linked banks. */
 export function WithdrawFundScreen() {
   const { theme, styles } = useTheme(withdrawFundScreenStyles);
-  const { bankList, choice, amount, withdrawLoading, ...form } = useWithdrawalFunds();
+  const { bankList, choice, withdrawLoading, ...form } = useWithdrawalFunds();
   const areBanksKnown = useAppSelector(FundSelector.areBanksKnown);
   return (
     <View style={styles.page}>
@@ -27,12 +27,7 @@ export function WithdrawFundScreen() {
       <CustomSafeAreaView scrollEnabled>
         {bankList.length ? (
           <View style={styles.form}>
-            <CustomInput
-              placeholder={Common.amount}
-              keyboardType="decimal-pad"
-              value={amount}
-              onChangeText={form.onUpdateAmount}
-            />
+            <CustomInput placeholder={Common.amount} keyboardType="decimal-pad" {...form.field('amount')} />
             <BankBox choice={choice} />
             <InfoWrapper
               isSimple
@@ -47,8 +42,8 @@ export function WithdrawFundScreen() {
             />
             <CustomButton
               isLoading={withdrawLoading}
-              disabled={withdrawLoading || choice.selectedID === undefined || !amount.trim()}
-              onPress={form.withdrawFunds}
+              disabled={withdrawLoading || choice.selectedID === undefined || !form.values.amount?.trim()}
+              onPress={form.handleSubmit}
             >
               {Common.continue}
             </CustomButton>

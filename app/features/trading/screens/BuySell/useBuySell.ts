@@ -13,7 +13,6 @@ import {
   BuySellFormModel,
   BuySellSchema,
   orderTypeChange,
-  readNumber,
   validityChange,
 } from '#/features/trading/state/orderForm';
 import type { TradeOrderResponse } from '#/features/trading/state/orders';
@@ -22,6 +21,7 @@ import { useTradeOrderList } from '#/features/trading/state/useTradeOrderList';
 import { getStorage, useAppDispatch, useAppSelector } from '#/services/store';
 import { navigateWithReplace, navigateWithReset, navigationRef, useRouteParams } from '#/shell/navigation';
 import { AppRoute, type RouteParams, TabRoute } from '#/shell/routes';
+import { readNumber } from '#/shell/typedNumber';
 import { type FieldOf, useCustomForm } from '#/shell/useCustomForm';
 import { lockedFields, shownQuote, startOf } from './orderEntry';
 import { useOrderChoices } from './useOrderChoices';

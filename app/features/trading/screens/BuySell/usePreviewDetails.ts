@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { type BuySellFormModel, readNumber } from '#/features/trading/state/orderForm';
+import type { BuySellFormModel } from '#/features/trading/state/orderForm';
 import { TradeSelector } from '#/features/trading/state/tradeSlice';
 import { useAppSelector } from '#/services/store';
+import { readNumber } from '#/shell/typedNumber';
 
 /** What the person confirms: the order as they submitted it, and what it would come to. */
 export function usePreviewDetails(submitted?: BuySellFormModel) {

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { CustomRadioButtonGroup } from '#/components/CustomRadioButtonGroup/CustomRadioButtonGroup';
 import { Header } from '#/features/discover/components/Header/Header';
 import { TRADES_SECTION } from '#/features/trading/state/orderTerms';
+import { isUnsettled } from '#/services/unsettled';
 import { useRouteParams } from '#/shell/navigation';
 import { TabRoute } from '#/shell/routes';
 import { useTheme } from '#/shell/theme';
@@ -12,7 +13,8 @@ import { tradeListStyles } from './TradeScreen.styles';
 /** The tab of the orders: those that are open, those that were filled today, or both. */
 export function TradeScreenV2() {
   const { styles } = useTheme(tradeListStyles);
-  const [section, setSection] = useState(useRouteParams(TabRoute.TRADE).section ?? '0');
+  const { section: first } = useRouteParams(TabRoute.TRADE);
+  const [section, setSection] = useState(() => first ?? (isUnsettled('order') ? '2' : '0'));
   return (
     <View style={styles.screen}>
       <Header />

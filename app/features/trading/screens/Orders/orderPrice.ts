@@ -1,6 +1,7 @@
 import type { TradeOrderResponse } from '#/features/trading/state/orders';
 import { ORDER_TYPE, OrderStatus } from '#/features/trading/state/orderTerms';
-import { getCurrencySymbol } from '#/shell/money';
+import { toCurrencyFormat } from '#/localization/formats';
+import { formatToFixed } from '#/shell/money';
 
 /** The price that says most about an order: the one it waits for or, where it waits for none, the one it was filled at. */
 export function orderPrice({ orderType, status, quote, ...order }: TradeOrderResponse): string {
@@ -12,5 +13,5 @@ export function orderPrice({ orderType, status, quote, ...order }: TradeOrderRes
     if (orderType === ORDER_TYPE.STOP_LOSS) return stopPx ?? 0;
     return execPx || limitPx || expectedPx || quote?.lastPrice || 0;
   };
-  return getCurrencySymbol('USD', price());
+  return toCurrencyFormat(formatToFixed(price(), 2));
 }

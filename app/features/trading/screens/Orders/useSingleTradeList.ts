@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { useAfterClosing } from '#/components/CustomBottomSheet/useAfterClosing';
 import { useFetchTesmoLogos } from '#/features/market/state/useFetchTesmoLogos';
 import { useWebSocketSymbols } from '#/features/market/state/useWebSocketSymbols';
@@ -7,6 +8,7 @@ import type { TradesSection } from '#/features/trading/state/orderTerms';
 import { TradeSelector } from '#/features/trading/state/tradeSlice';
 import { useTradeOrderList } from '#/features/trading/state/useTradeOrderList';
 import { useAppSelector } from '#/services/store';
+import { settle } from '#/services/unsettled';
 import { navigateWithPush } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
 
@@ -18,6 +20,12 @@ export function useSingleTradeList(section: TradesSection) {
   const symbols = list.filterRecords.flatMap(({ symbol }) => symbol || []);
   useWebSocketSymbols(symbols);
   useFetchTesmoLogos(symbols);
+
+  const areAllShown = useAppSelector(TradeSelector.areListsComplete) && section === '2';
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (areAllShown && isFocused) settle('order');
+  }, [areAllShown, isFocused]);
 
   const [popup, setPopup] = useState<Popup>();
   /** It stays while its popup closes. */

@@ -1,0 +1,36 @@
+import { useSyncExternalStore } from 'react';
+import { getStorage } from '#/services/store';
+import { getServiceTime } from '#/services/tokens';
+import { openSecretStore } from '#/shell/storage';
+
+/** What moves money, and must not be done again because nobody said that it was done. */
+export type Errand = 'order' | 'withdrawal';
+
+/** Apart from what belongs to a session: a person comes back to it, whoever was here in the meantime. */
+const marks = openSecretStore('unsettled');
+
+/** By then it stands on the person's statements. */
+const LONGEST = 30 * 24 * 60 * 60 * 1000;
+
+const keyOf = (errand: Errand) => `${errand} ${getStorage()?.auth.user?.id ?? ''}`;
+
+/** Whether something of this kind left for the person who is signed in, and they don't know yet what became of it. */
+export const isUnsettled = (errand: Errand) =>
+  getServiceTime() - Number(marks.getString(keyOf(errand)) ?? 0) < LONGEST;
+
+export const useIsUnsettled = (errand: Errand) =>
+  useSyncExternalStore(marks.subscribe, () => isUnsettled(errand));
+
+/** The person has seen what became of it, or has read that nobody knows. */
+export const settle = (errand: Errand) => marks.remove(keyOf(errand));
+
+/** Notes that something leaves. What it gives takes the note back, but not one that was there before or came later. */
+export function noteErrand(errand: Errand): () => void {
+  if (isUnsettled(errand)) return () => undefined;
+  const key = keyOf(errand);
+  const time = String(getServiceTime());
+  marks.set(key, time);
+  return () => {
+    if (marks.getString(key) === time) marks.remove(key);
+  };
+}
