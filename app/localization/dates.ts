@@ -1,9 +1,11 @@
 import dayjs, { type Dayjs, type OpUnitType } from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import relativeTime from 'dayjs/plugin/relativeTime';
+import utc from 'dayjs/plugin/utc';
 
 dayjs.extend(customParseFormat);
 dayjs.extend(relativeTime);
+dayjs.extend(utc);
 
 export const YEAR_FORMAT = 'YYYY';
 export const MONTH_FORMAT = 'MM';
@@ -30,6 +32,10 @@ export const readDate = (text: string, pattern: string) =>
 /** What the services leave out or spoil is shown as nothing. */
 const written = (date: Dayjs, pattern: string) => (date.isValid() ? date.format(pattern) : '');
 
+/** A text in another form. One without a zone stays as it is, even if this phone's clocks never showed that hour. */
+const rewritten = (text: string, pattern: string, shown: string) =>
+  written(pattern.startsWith('YYYY-MM-DDT') ? dayjs(text) : dayjs.utc(text, pattern), shown);
+
 export const getFormattedDateTime = (value: DateValue, pattern = DISPLAY_DATE_TIME_FORMAT) =>
   written(dayjs(value), pattern);
 
@@ -46,12 +52,12 @@ export const formatToMMDDYYYY = (value: DateValue) => dayjs(value).format('MM/DD
 
 /** "Feb 03, 2025, 4.05 PM". The wall-clock time of India that the transfers carry is shown unchanged. */
 export const formattedDate = (text: string, pattern = 'MM/DD/YYYY HH:mm:ss [IST]') =>
-  written(readDate(text, pattern), 'MMM DD, YYYY, h.mm A');
+  rewritten(text, pattern, 'MMM DD, YYYY, h.mm A');
 
-export const formattedDateOnly = (text: string) => written(readDate(text, 'MM/DD/YYYY'), 'MMM DD, YYYY');
+export const formattedDateOnly = (text: string) => rewritten(text, 'MM/DD/YYYY', 'MMM DD, YYYY');
 
 export const formattedDateOnlyFromIST = (text: string) =>
-  written(readDate(text, 'MM/DD/YYYY HH:mm:ss'), 'MMM DD, YYYY');
+  rewritten(text, 'MM/DD/YYYY HH:mm:ss', 'MMM DD, YYYY');
 
 export const getReceivedDateIOSFormat = (text: string, pattern = RECEIVED_DATE_FORMAT) =>
   readDate(text, pattern).format('YYYY-MM-DDTHH:mm:ss.SSSZ');

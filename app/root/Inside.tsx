@@ -26,7 +26,7 @@ const restored = new Promise<void>((resolve) => {
 });
 
 /** Has to come before anything is drawn. */
-export const ready = Promise.all([restored, readStartAddress()]);
+export const ready = restored.then(readStartAddress);
 
 /** The whole app, and what lies above every screen of it. */
 export const Inside = () => (

@@ -1,7 +1,7 @@
 import { getActionFromState, getStateFromPath } from '@react-navigation/native';
 import { buildDeepLink } from '#/shell/deepLinks';
-import { getLinkConfiguration, linkConfig } from '#/shell/linkConfiguration';
 import { navigationRef } from '#/shell/navigation';
+import { getLinkConfiguration, linkConfig } from './linkConfiguration';
 
 /**
  * Follows links in a browser, where the navigator would keep a history of its own that leads back into a session that

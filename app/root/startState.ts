@@ -3,8 +3,8 @@ import { checkPublicStoreUpdate } from '#/features/launch/state/storeUpdate';
 import type { AuthScreen } from '#/features/signin/screens/WalkThrough/WalkThroughScreen';
 import { onAddress } from '#/platform/links';
 import { buildDeepLink } from '#/shell/deepLinks';
-import { followableLink, getLinkConfiguration, linkConfig } from '#/shell/linkConfiguration';
 import { AppRoute } from '#/shell/routes';
+import { followableLink, getLinkConfiguration, linkConfig } from './linkConfiguration';
 
 /** Where the navigators begin, if not at the launch gate. They begin anew after every lost connection, but there only once. */
 let startState: InitialState | undefined;

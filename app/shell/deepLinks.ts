@@ -23,6 +23,13 @@ const targets = [
   [DeepLink.Login, 'auth/login'],
 ] as const;
 
+/** How a payment went, in the words of the provider's return address. */
+export type PaymentReturn = 'true' | 'false';
+
+/** What a return address of the payment provider says; nothing of any other address. */
+export const outcomeOfReturn = (address: string) =>
+  /[?&]success=(true|false)(?![^&#])/.exec(address)?.[1] as PaymentReturn | undefined;
+
 type Params = Record<string, string>;
 
 const pairsOf = (text: string) =>
@@ -56,8 +63,11 @@ export function checkAndGetParams(address: string) {
     if (deepLinkPrefixes.includes(branchUrl)) return undefined;
     const params = getUrlParams(branchUrl);
     const routeName = branchUrl ? (branchUrl.split('?')[0]?.split('/').at(-1) ?? '') : DeepLink.Home;
-    const target = targets.find(([name]) => isDeepLinkType(routeName, params, name));
-    return { routeName, params, deepLink: target && buildDeepLink(target[1]), branchUrl };
+    const [name, path] = targets.find(([target]) => isDeepLinkType(routeName, params, target)) ?? [];
+    const success = name === DeepLink.DepositeFund ? outcomeOfReturn(branchUrl) : undefined;
+    // The form for another payment would be the wrong answer to somebody who has just paid.
+    const way = success ? `home/fundingHistory?success=${success}` : path;
+    return { routeName, params, deepLink: way && buildDeepLink(way), branchUrl };
   } catch (error) {
     recordError(error);
     return undefined;

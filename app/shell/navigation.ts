@@ -8,12 +8,22 @@ import {
   TabActions,
   useRoute,
 } from '@react-navigation/native';
-import type { RouteName, RouteParams } from '#/shell/routes';
+import type { ParamsOf, RouteName, RouteParams } from '#/shell/routes';
 
-type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams ? RouteParams[Name] : object;
+type Nothing = Record<never, never>;
+/** What is right for each of these screens: which of them is opened may not be known before. */
+type ParamsOfAll<Name extends RouteName> = (
+  Name extends RouteName
+    ? (params: ParamsOf<Name>) => void
+    : never
+) extends (params: infer Params) => void
+  ? Params
+  : never;
 /** What a screen is opened with can only be left out if the screen can do without all of it. */
 type Given<Name extends RouteName, More extends unknown[] = []> =
-  object extends ParamsOf<Name> ? [params?: ParamsOf<Name>, ...More] : [params: ParamsOf<Name>, ...More];
+  Nothing extends ParamsOfAll<Name>
+    ? [params?: ParamsOfAll<Name>, ...More]
+    : [params: ParamsOfAll<Name>, ...More];
 
 /**
  * The one handle through which the app navigates. Any code may call the functions below at any time: each waits until
@@ -70,7 +80,7 @@ export const navigateWithReplace = <Name extends RouteName>(name: Name, ...[para
 export function navigateWithReset<Screen extends RouteName>(
   name: RouteName,
   screen: Screen,
-  ...given: Given<Screen, [index?: number, leading?: { name: RouteName }[]]>
+  ...given: Given<Screen, [index?: number, leading?: Extract<ScreenToOpen, object>[]]>
 ) {
   const [params = {}, index = 0, leading = []] = given as [object?, number?, { name: RouteName }[]?];
   dispatch(
@@ -81,13 +91,26 @@ export function navigateWithReset<Screen extends RouteName>(
   );
 }
 
+/** A screen of a stack: its name alone, if it can do without everything, or with what it is opened with. */
+export type ScreenToOpen = {
+  [Name in RouteName]: Nothing extends ParamsOf<Name>
+    ? Name | { name: Name; params?: ParamsOf<Name> }
+    : { name: Name; params: ParamsOf<Name> };
+}[RouteName];
+
 /** Starts a navigator anew with these of its screens on top of each other. */
-export const navigateWithStack = (name: RouteName, screens: readonly RouteName[]) =>
+export const navigateWithStack = (name: RouteName, screens: readonly ScreenToOpen[]) =>
   dispatch(
     CommonActions.reset({
       index: 0,
       routes: [
-        { name, state: { index: screens.length - 1, routes: screens.map((screen) => ({ name: screen })) } },
+        {
+          name,
+          state: {
+            index: screens.length - 1,
+            routes: screens.map((screen) => (typeof screen === 'string' ? { name: screen } : screen)),
+          },
+        },
       ],
     }),
   );
@@ -96,13 +119,13 @@ export const navigateBack = () => dispatch(CommonActions.goBack());
 export const navigatePop = (count = 0, toTop = false) =>
   dispatch(toTop ? StackActions.popToTop() : StackActions.pop(count));
 
-export const navigateJumpToTab = (name: RouteName, params: object = {}) =>
-  dispatch(TabActions.jumpTo(name, params));
+export const navigateJumpToTab = <Name extends RouteName>(name: Name, ...[params]: Given<Name>) =>
+  dispatch(TabActions.jumpTo(name, params ?? {}));
 export const navigateOpenDrawer = () => dispatch(DrawerActions.openDrawer());
 export const navigateCloseDrawer = () => dispatch(DrawerActions.closeDrawer());
 export const navigateToggleDrawer = () => dispatch(DrawerActions.toggleDrawer());
-export const navigateJumpToDrawer = (name: RouteName, params: object = {}) =>
-  dispatch(DrawerActions.jumpTo(name, params));
+export const navigateJumpToDrawer = <Name extends RouteName>(name: Name, ...[params]: Given<Name>) =>
+  dispatch(DrawerActions.jumpTo(name, params ?? {}));
 
 /** What this screen was opened with, in the words of `RouteParams`. */
 export const useRouteParams = <Name extends keyof RouteParams>(_: Name) =>

@@ -73,8 +73,126 @@ test('a payment that the bank refuses, and one that the person closes', async ({
   await proceed(app).click();
   await app.page.getByTitle('Payment Gateway').waitFor();
   await app.press('Close');
+  await app.heading('Funding History');
+  await app.press('Back');
   await app.heading('Deposit Funds');
   expect(asha(app).account.cash).toBe(10_250.75);
+});
+
+/** The person pays in the app of their bank, without a word to this one. */
+async function payElsewhere({ sandbox }: App) {
+  const [order] = [...sandbox.world.payments.keys()];
+  const answer = await fetch(`${sandbox.url}/checkout/orders/${order}`, { method: 'POST', body: 'paid' });
+  expect(answer.ok).toBe(true);
+}
+const link = (app: App, address: string) =>
+  app.page.evaluate((text) => new BroadcastChannel('links').postMessage(text), `vivadozed://${address}`);
+const PAID = 'Payment Successfully Initiated';
+
+test('a payment that the line cuts off is shown to the person who made it, once', async ({ app, page }) => {
+  await app.enter();
+  await app.goTo('DepositFunds');
+  await toCheckout(app);
+  await page.context().setOffline(true);
+  await app.button('Retry').waitFor();
+  await payElsewhere(app);
+  await page.context().setOffline(false);
+  await app.heading('Funding History');
+  await app.sees(PAID);
+  await app.sees('569.15');
+  await app.look('history-after-gap');
+  await app.press('Back');
+  await app.atHome();
+  await app.open();
+  await app.atHome();
+  expect(await app.screen()).not.toBe('FundingHistory');
+});
+
+test('an app that was closed during a payment shows it behind the finger, to nobody else', async ({
+  app,
+}) => {
+  await app.enter();
+  await app.goTo('DepositFunds');
+  await toCheckout(app);
+  await payElsewhere(app);
+  await app.device({ biometrics: { next: 'cancel' } });
+  await app.open('/depositeFund?success=true');
+  await app.button('Retry').waitFor();
+  await expect(app.page.getByText(PAID)).toHaveCount(0);
+
+  const endSession = async () => {
+    await app.page.evaluate(() => {
+      for (const key of Object.keys(localStorage))
+        if (key.includes('absoluteLogoutAt')) localStorage.setItem(key, '1');
+    });
+    await app.open('/depositeFund?success=true');
+    await app.heading('Login');
+    await app.device({ biometrics: { next: 'success' } });
+  };
+  const signIn = async (email: string) => {
+    await app.signIn(email);
+    await app.press('I Agree');
+    await app.press('Enable Now');
+  };
+  await endSession();
+  await signIn('meera@trader.test');
+  await app.atHome();
+  await app.goTo('FundingHistory');
+  await app.sees('No transactions found');
+  await expect(app.page.getByText(PAID)).toHaveCount(0);
+
+  await endSession();
+  await signIn('asha@trader.test');
+  await app.heading('Funding History');
+  await app.sees(PAID);
+  await app.press('Back');
+  await app.atHome();
+});
+
+test('a link says nothing of a payment that only the funding history can tell', async ({ app, page }) => {
+  await app.enter();
+  await app.goTo('DepositFunds');
+  await toCheckout(app);
+  await link(app, 'depositeFund?success=true');
+  await app.heading('Funding History');
+  await app.sees(/may take up to 7 working days/);
+  await expect(page.getByText(PAID)).toHaveCount(0);
+  await app.look('history-after-link');
+  await app.press('Back');
+  await app.heading('Deposit Funds');
+
+  await toCheckout(app);
+  await link(app, 'depositeFund?success=false');
+  await app.sees('Payment could not be completed');
+  await app.look('history-after-refusal');
+  await app.press('Back');
+  await app.heading('Deposit Funds');
+
+  // Whoever hasn't paid anything reads nothing of a payment.
+  await link(app, 'depositeFund?success=true');
+  await app.heading('Funding History');
+  await app.sees('Initiated');
+  await expect(page.getByText(/payment|working days/i)).toHaveCount(0);
+});
+
+test('one quote orders one payment, however fast the taps come', async ({ app, sandbox }) => {
+  await app.enter();
+  await app.goTo('DepositFunds');
+  for (const gap of [0, 25, 60]) {
+    await askForQuote(app);
+    if (!gap) await consent(app);
+    await expect(proceed(app)).toBeEnabled();
+    const box = await proceed(app).boundingBox();
+    const at = [(box?.x ?? 0) + 40, (box?.y ?? 0) + 20] as const;
+    await app.page.mouse.click(...at);
+    await app.page.waitForTimeout(gap);
+    await app.page.mouse.click(...at);
+    await provider(app).getByRole('heading', { name: 'Secure payment' }).waitFor();
+    await app.press('Close');
+    await app.press('Back');
+    await app.heading('Deposit Funds');
+  }
+  expect(sandbox.line.callsTo('funds/deposit')).toHaveLength(3);
 });
 
 test('somebody whose tax number nobody knows types it', async ({ app, sandbox }) => {

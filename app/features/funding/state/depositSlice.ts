@@ -1,4 +1,5 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { AuthSelectors, type AuthState } from '#/features/signin/state/authSlice';
 import { createAsyncThunkWithCancelToken } from '#/services/action';
 import { ToolkitActionConst } from '#/services/actionTypes';
 import { HarrowanSuffixURLConst, KSOFundsSuffixURLConst } from '#/services/endpoints';
@@ -63,11 +64,16 @@ const depositMoney = createAsyncThunkWithCancelToken(
   { parseFailureMessage: parseFundsErrorMessage },
 );
 
-interface DepositState extends Running<'deposit' | 'quote' | 'pan'> {
+export interface DepositState extends Running<'deposit' | 'quote' | 'pan'> {
   depositInfo: AxisDepositResponse | null;
   /** The last quote that came. */
   fxRatesData: FxRateResponse | null;
   panReport: PanReportResponse | null;
+  /**
+   * Who was led to a payment and hasn't seen yet what became of it, and since when, by the services' clock. It outlives
+   * the app, which is closed easily while somebody pays in the app of their bank, and the session.
+   */
+  payment?: { owner?: string; since: number };
 }
 
 const initialState: DepositState = { running: {}, depositInfo: null, fxRatesData: null, panReport: null };
@@ -75,7 +81,14 @@ const initialState: DepositState = { running: {}, depositInfo: null, fxRatesData
 const slice = createSlice({
   name: 'depositSlice',
   initialState,
-  reducers: {},
+  reducers: {
+    startPayment(state, { payload }: PayloadAction<DepositState['payment']>) {
+      state.payment = payload;
+    },
+    endPayment(state) {
+      delete state.payment;
+    },
+  },
   extraReducers: (builder) => {
     fill(builder, 'deposit', depositMoney, {
       onAnswer: (state, info) => {
@@ -99,7 +112,16 @@ const slice = createSlice({
 });
 
 export const DepositReducer = slice.reducer;
-export const DepositActions = { fetchFXRates, depositGlomoMoney, fetchPanReport, depositMoney };
+export const DepositActions = {
+  ...slice.actions,
+  fetchFXRates,
+  depositGlomoMoney,
+  fetchPanReport,
+  depositMoney,
+};
+
+/** What stays when a session ends: the same person may come back for it. */
+export const withPaymentOnly = ({ payment }: DepositState): DepositState => ({ ...initialState, payment });
 
 type Root = { deposit: DepositState };
 
@@ -109,4 +131,7 @@ export const DepositSelector = {
   depositInfo: ({ deposit }: Root) => deposit.depositInfo,
   fxRatesData: ({ deposit }: Root) => deposit.fxRatesData,
   panReport: ({ deposit }: Root) => deposit.panReport,
+  /** When the payment began whose outcome this person hasn't seen. */
+  paymentSince: ({ deposit: { payment }, auth }: Root & { auth: AuthState }) =>
+    payment?.owner === AuthSelectors.getUser({ auth })?.getAuthUserId ? payment?.since : undefined,
 };

@@ -1,6 +1,7 @@
 import { formattedDate } from '#/localization/dates';
+import type { PaymentReturn } from '#/shell/deepLinks';
 import { moveTo } from '../../../../tests/zone';
-import { filterDeposits, historyDays, mapStatus, type StatusGroup } from './fundingHistory';
+import { filterDeposits, historyDays, mapStatus, paymentOutcome, type StatusGroup } from './fundingHistory';
 import { manualFileName, manualOf } from './manuals';
 import type { StatusTransfer } from './transfers';
 
@@ -29,6 +30,7 @@ describe.each([
 
   test('deposits keep the time of India, withdrawals the instant', () => {
     expect(formattedDate('01/05/2025 15:07:00 IST')).toBe('Jan 05, 2025, 3.07 PM');
+    expect(formattedDate('03/08/2026 02:30:00 IST')).toBe('Mar 08, 2026, 2.30 AM');
     expect(formattedDate('2025-01-05T09:37:00.000Z', 'YYYY-MM-DDTHH:mm:ss.sssZ')).toBe(withdrawn);
   });
 
@@ -81,4 +83,20 @@ test.each([
   const bank = { nickname } as Parameters<typeof manualOf>[0];
   expect(manualOf(bank).name).toBe(name);
   expect(manualFileName(bank)).toMatch(new RegExp(`^${name}_\\d{8}_\\d{6}\\.pdf$`));
+});
+
+test.each<[string, Partial<StatusTransfer>[], PaymentReturn | undefined, string]>([
+  ['a deposit since then proves it', [{}], undefined, 'success'],
+  ['whatever a link says', [{}], 'false', 'success'],
+  ['one that was rejected', [{ state: 'REJECTED' }], 'true', 'failed'],
+  ['a link proves no payment', [], 'true', 'open'],
+  ['nobody pays twice for a refusal', [], 'false', 'failed'],
+  ['an earlier deposit', [{ createdOn: '03/08/2026 02:29:59 IST' }], undefined, 'open'],
+  ['a withdrawal', [{ direction: 'OUTGOING' }], undefined, 'open'],
+  ['no time', [{ createdOn: undefined }], undefined, 'open'],
+])('a payment: %s', (_, found, success, outcome) => {
+  // When this was the time of India, New York's clocks had just left it out.
+  moveTo('America/New_York');
+  const transfers = found.map((more) => transfer('03/08/2026 02:30:00 IST', more));
+  expect(paymentOutcome(transfers, Date.parse('2026-03-07T21:00:00.900Z'), success)).toBe(outcome);
 });

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import { readDate } from '#/localization/dates';
-import { inIndia } from '#/localization/india';
+import { inIndia, readIndianTime } from '#/localization/india';
 import { StringConst } from '#/localization/texts';
+import type { PaymentReturn } from '#/shell/deepLinks';
 import type { StatusTransfer } from './transfers';
 
 const { Profile } = StringConst;
@@ -67,6 +67,9 @@ export function historyDays(now = Date.now()) {
 
 export const startOfDay = (day: string) => dayjs(day).startOf('day').toDate();
 
+const isDeposit = ({ direction, mechanism }: StatusTransfer) =>
+  direction === 'INCOMING' && mechanism === 'WIRE';
+
 /** The deposits of a group that were made on these days of India, in their order. */
 export const filterDeposits = (
   transfers: readonly StatusTransfer[],
@@ -74,14 +77,30 @@ export const filterDeposits = (
   fromDate: string,
   toDate: string,
 ) =>
-  transfers.filter(({ state, direction, mechanism, createdOn }) => {
-    const date = readDate(createdOn?.replace(' IST', '') ?? '', 'MM/DD/YYYY HH:mm:ss');
+  transfers.filter((transfer) => {
+    const date = readIndianTime(transfer.createdOn);
     const day = date.isValid() ? date.format(DAY) : '';
     return (
-      (group === FundingRecordStatusUI.All || mapStatus(state) === group) &&
-      direction === 'INCOMING' &&
-      mechanism === 'WIRE' &&
+      (group === FundingRecordStatusUI.All || mapStatus(transfer.state) === group) &&
+      isDeposit(transfer) &&
       day >= fromDate &&
       day <= toDate
     );
   });
+
+/**
+ * What became of a payment that was begun at an instant. Only a deposit proves that it was made; a return address, which
+ * anybody can write, is believed when it speaks of a failure and there is none.
+ */
+export function paymentOutcome(
+  transfers: readonly StatusTransfer[],
+  since: number,
+  success?: PaymentReturn,
+): 'success' | 'failed' | 'open' {
+  const begun = +inIndia(since).startOf('second');
+  const deposit = transfers.find(
+    (transfer) => isDeposit(transfer) && +readIndianTime(transfer.createdOn) >= begun,
+  );
+  if (deposit) return mapStatus(deposit.state) === Rejected ? 'failed' : 'success';
+  return success === 'false' ? 'failed' : 'open';
+}

@@ -1,22 +1,30 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity';
 import type { Checkout } from '#/features/funding/state/checkoutPage';
 import { StringConst } from '#/localization/texts';
+import { onBackButton } from '#/platform/backButton';
 import { PageView } from '#/platform/PageView';
 import { AppConst } from '#/shell/config';
-import { buildDeepLink, DeepLink } from '#/shell/deepLinks';
+import {
+  buildDeepLink,
+  DeepLink,
+  handleUrlLink,
+  outcomeOfReturn,
+  type PaymentReturn,
+} from '#/shell/deepLinks';
 import { Svgs } from '#/shell/icons';
-import { takeLinks } from '#/shell/linkConfiguration';
+import { takeLinks } from '#/shell/linkTakers';
 import { ApplicationStyles, Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
 
 interface GlomoCheckoutProps extends Checkout {
   /** Called once: exactly one of the three ends a checkout. */
   onSuccess: () => void;
   onFailure: () => void;
-  /** The person has closed it. */
-  onTermination: () => void;
+  /** The person has closed it, or a link has led them back to the app, whatever it says of the payment. */
+  onTermination: (success?: PaymentReturn) => void;
 }
 
 const RETURN = buildDeepLink(DeepLink.DepositeFund);
@@ -28,8 +36,8 @@ const addressOf = ({ publicKey, orderId }: Checkout) => {
 };
 
 /**
- * The payment provider's checkout. It ends at one of two addresses of the app, to which its page leads, or, when the
- * person pays in the app of a bank, which that app opens.
+ * The payment provider's checkout. It ends at one of two addresses of the app. Where its own page leads there, they
+ * tell how the payment went. When the person pays in the app of a bank, that app opens them: so can any other.
  */
 export function GlomoCheckout({
   publicKey,
@@ -40,6 +48,7 @@ export function GlomoCheckout({
 }: GlomoCheckoutProps) {
   const { theme, styles } = useTheme(checkoutStyles);
   const { top } = useSafeAreaInsets();
+  const navigation = useNavigation();
   const isOver = useRef(false);
   const end = (report: () => void) => {
     if (isOver.current) return;
@@ -47,13 +56,27 @@ export function GlomoCheckout({
     report();
   };
   const onReturn = (address: string) => {
-    const [, success] = /[?&]success=(true|false)\b/.exec(address) ?? [];
-    if (!address.startsWith(RETURN) || !success) return false;
-    end(success === 'true' ? onSuccess : onFailure);
-    return true;
+    const success = outcomeOfReturn(address);
+    if (success) end(success === 'true' ? onSuccess : onFailure);
   };
-  const onLink = useEffectEvent(onReturn);
-  useEffect(() => takeLinks((address) => onLink(address)), []);
+  const close = useEffectEvent((success?: PaymentReturn) => end(() => onTermination(success)));
+  useEffect(
+    () =>
+      takeLinks((address) => {
+        // Over an open checkout the deposit form would invite another payment.
+        const isMeant = handleUrlLink(address)?.startsWith(buildDeepLink('home/')) ?? false;
+        if (isMeant) close(outcomeOfReturn(address));
+        return isMeant;
+      }),
+    [],
+  );
+  useEffect(() => {
+    navigation.setOptions({ gestureEnabled: false });
+    return onBackButton(() => {
+      close();
+      return true;
+    });
+  }, [navigation]);
 
   return (
     <View style={styles.page}>
@@ -61,7 +84,7 @@ export function GlomoCheckout({
         <PressableOpacity
           aria-label={StringConst.Label.close}
           hitSlop={ApplicationStyles.viewStyle.hitSlot}
-          onPress={() => end(onTermination)}
+          onPress={() => end(() => onTermination())}
           style={styles.close}
         >
           <Svgs.CloseIcon width={scale(24)} height={scale(24)} color={Colors[theme].text.textPrimary} />

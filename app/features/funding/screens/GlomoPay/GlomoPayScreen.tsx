@@ -1,5 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { readCheckout } from '#/features/funding/state/checkoutPage';
+import { DepositActions } from '#/features/funding/state/depositSlice';
+import { useAppDispatch } from '#/services/store';
+import type { PaymentReturn } from '#/shell/deepLinks';
 import { navigateBack, navigateWithReplace, useRouteParams } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
 import { DepositSuccessFailurePopUp } from './DepositSuccessFailurePopUp';
@@ -9,12 +12,14 @@ const SHOWN_FOR = 1000;
 
 /** The checkout of a deposit, and how it went. */
 export function GlomoPayScreen() {
+  const dispatch = useAppDispatch();
   const { html } = useRouteParams(AppRoute.GLOMO_SCREEN);
   const checkout = readCheckout(html);
   const [type, setType] = useState<'success' | 'failed'>('success');
   const [showPopup, setShowPopup] = useState(false);
 
   const finish = (outcome: typeof type) => {
+    dispatch(DepositActions.endPayment());
     setType(outcome);
     setShowPopup(true);
   };
@@ -38,7 +43,10 @@ export function GlomoPayScreen() {
           {...checkout}
           onSuccess={() => finish('success')}
           onFailure={() => finish('failed')}
-          onTermination={navigateBack}
+          // They may have paid all the same, and are to see it before they pay again.
+          onTermination={(success?: PaymentReturn) =>
+            navigateWithReplace(AppRoute.FUNDING_HISTORY, { success })
+          }
         />
       )}
       <DepositSuccessFailurePopUp showPopup={showPopup} type={type} onClose={handleClosePopup} />
