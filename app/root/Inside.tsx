@@ -34,8 +34,9 @@ export const Inside = () => (
     <ErrorBoundary Fallback={AppFailure}>
       <Provider store={store}>
         <SystemRoom>
-          <AppNavigator />
-          <Toast />
+          <Toast>
+            <AppNavigator />
+          </Toast>
         </SystemRoom>
         <SessionKeeper />
         <FullScreenIndicator isAppWide />

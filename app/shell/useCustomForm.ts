@@ -29,8 +29,8 @@ async function validate(schema: Schema, values: object): Promise<Errors> {
 }
 
 /**
- * Keeps the values and errors of a form in the request that it will send. The schema is asked only on submit; typing
- * takes the field's error away. Without initial values the form starts from the empty request; it starts again when
+ * Keeps the values and errors of a form in the request that it will send. The schema is asked only on submit; another
+ * value, typed or set, takes the field's error away. Without initial values the form starts from the empty request; it starts again when
  * they change in content.
  *
  * `order` names the fields as they stand on the screen, drop-downs as `choice('field')`: "Next" on the keyboard follows
@@ -69,17 +69,17 @@ export function useCustomForm<Values extends object>(
 
   const setFieldError = (field: string, message?: string) =>
     setErrors((current) => ({ ...current, [field]: message }));
-  const setFieldValue = <Field extends FieldOf<Values>>(field: Field, value: Values[Field]) =>
+  const setFieldValue = <Field extends FieldOf<Values>>(field: Field, value: Values[Field]) => {
+    setFieldError(field);
     setValues((current) => withChange(current, { [field]: value }));
+  };
 
   const { isFormDisabled, errorFields: nested } = validateFormOnPress(errors);
   const errorFields = nested as { readonly [Field in FieldOf<Values>]?: string };
   const handleChange =
     <Field extends FieldOf<Values>>(field: Field) =>
-    (value: Values[Field]) => {
-      setFieldError(field);
+    (value: Values[Field]) =>
       setFieldValue(field, value);
-    };
 
   return {
     values,

@@ -44,6 +44,52 @@ test.describe('with a mouse', () => {
   });
 });
 
+test('a sheet never outlives its page, however soon after the tap that is left', async ({ app, page }) => {
+  await show(app, 'CustomBottomSheet/On a page that is left');
+  await expect(app.button('Leave')).toBeVisible();
+  const openers = [
+    page.getByRole('combobox', { name: 'Drop-down' }),
+    app.button('Popup'),
+    app.button('Media picker'),
+  ];
+  for (const opener of openers)
+    for (const delay of [0, 15, 30, 45, 60, 75, 90, 200, 400]) {
+      await opener.evaluate(async (element: HTMLElement, wait) => {
+        const leave = [...document.querySelectorAll<HTMLElement>('[role=button]')].find(
+          ({ textContent }) => textContent === 'Leave',
+        );
+        element.click();
+        await new Promise((resolve) => setTimeout(resolve, wait));
+        leave?.click();
+      }, delay);
+      // What is on its way by now gets the time to arrive.
+      await page.waitForTimeout(400);
+      await expect(page.getByRole('dialog'), `left after ${delay} ms`).toHaveCount(0);
+      await app.press('Return');
+    }
+});
+
+test('what has just risen under a finger, or is closing, takes no press', async ({ app, page }) => {
+  await show(app, 'CustomPopup/Question');
+  const confirm = app.button('Yes, Confirm');
+  await confirm.click();
+  await app.sees('positive');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  /** Taps again and again on one place, as an impatient finger does, and tells what came of it. */
+  const box = await app.button('Open').boundingBox();
+  const place = { x: (box?.x ?? 0) + 60, y: (box?.y ?? 0) + 20 };
+  for (let tap = 0; tap < 4; tap += 1) {
+    await page.touchscreen.tap(place.x, place.y);
+    await page.waitForTimeout(90);
+  }
+  await expect(page.getByRole('dialog', { name: 'Logout' })).toBeVisible();
+  await page.waitForTimeout(600);
+  await expect(confirm).toBeInViewport({ ratio: 1 });
+  await page.touchscreen.tap(place.x, place.y);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 test('what is typed in a sheet arrives whole', async ({ app }) => {
   await show(app, 'CustomBottomSheet/Field');
   await app.page

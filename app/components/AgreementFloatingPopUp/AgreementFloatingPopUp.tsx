@@ -1,9 +1,10 @@
 import { BlurView } from 'expo-blur';
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { CustomButton } from '#/components/CustomButton/CustomButton';
 import { CustomIndicator } from '#/components/CustomIndicator/CustomIndicator';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { Backdrop } from '#/components/FloatingPopup/Backdrop';
+import { PopupWindow } from '#/components/FloatingPopup/PopupWindow';
 import { HtmlText } from '#/components/HtmlText/HtmlText';
 import { StringConst } from '#/localization/texts';
 import { useTheme } from '#/shell/theme';
@@ -41,14 +42,7 @@ export function AgreementFloatingPopUp({
   const { styles } = useTheme(agreementFloatingStyles);
   const { status, page, onPageLayout } = useAgreement(showPopup, uri && uri + pdfLinkTitle);
   return (
-    <Modal
-      visible={showPopup}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      onRequestClose={onClose}
-    >
+    <PopupWindow visible={showPopup} aria-label={headerTitle || buttonTitle} onClose={onClose}>
       <View style={styles.screen}>
         {!disableBlur && <Blur />}
         <Backdrop onPress={onClose} />
@@ -92,7 +86,7 @@ export function AgreementFloatingPopUp({
           )}
         </View>
       </View>
-    </Modal>
+    </PopupWindow>
   );
 }
 

@@ -1,11 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '#/components/CustomButton/CustomButton';
+import { CustomDropDown } from '#/components/CustomDropDown/CustomDropDown';
 import { CustomInput } from '#/components/CustomInput/CustomInput';
+import { CustomPopup } from '#/components/CustomPopup/CustomPopup';
 import { CustomText } from '#/components/CustomText/CustomText';
+import { MediaOptionSelectionSheet } from '#/components/MediaOptionSelectionSheet/MediaOptionSelectionSheet';
 import { CustomBottomSheet, type CustomBottomSheetProps } from './CustomBottomSheet';
 
-function Stage({ opened = false, ...props }: CustomBottomSheetProps & { opened?: boolean }) {
+function Stage({ opened = false, ...props }: Partial<CustomBottomSheetProps> & { opened?: boolean }) {
   const [visible, setVisible] = useState(opened);
   const [closings, setClosings] = useState(0);
   return (
@@ -24,6 +27,7 @@ function Stage({ opened = false, ...props }: CustomBottomSheetProps & { opened?:
         snapPoints={['45%']}
         snapPointIndex={0}
         {...props}
+        aria-label="Stage"
         visible={visible}
         onClose={() => {
           setVisible(false);
@@ -66,6 +70,7 @@ function Stacked() {
       <CustomButton onPress={() => setSecond(true)}>Open another</CustomButton>
       <CustomBottomSheet
         visible={second}
+        aria-label="Other"
         onClose={() => setSecond(false)}
         snapPoints={['30%']}
         snapPointIndex={0}
@@ -73,6 +78,33 @@ function Stacked() {
         <CustomText>The other sheet</CustomText>
       </CustomBottomSheet>
     </Stage>
+  );
+}
+
+const options = [{ id: 1, name: 'Only one' }];
+
+/** What opens sheets, on a page that somebody may leave while they open. */
+function Openers() {
+  const [opened, setOpened] = useState('');
+  const close = () => setOpened('');
+  return (
+    <>
+      <CustomDropDown label="Drop-down" pickerItems={options} onSelected={close} />
+      <CustomButton onPress={() => setOpened('popup')}>Popup</CustomButton>
+      <CustomButton onPress={() => setOpened('media')}>Media picker</CustomButton>
+      <CustomPopup visible={opened === 'popup'} title="Popup" positiveLabel="Proceed" onClose={close} />
+      <MediaOptionSelectionSheet visible={opened === 'media'} onClose={close} onSelected={close} />
+    </>
+  );
+}
+
+function Page() {
+  const [isThere, setThere] = useState(true);
+  return (
+    <View style={styles.screen}>
+      <CustomButton onPress={() => setThere(!isThere)}>{isThere ? 'Leave' : 'Return'}</CustomButton>
+      {isThere && <Openers />}
+    </View>
   );
 }
 
@@ -93,6 +125,7 @@ const samples = {
   ),
   Field: WithField,
   'Sheet over sheet': Stacked,
+  'On a page that is left': Page,
 };
 
 const styles = StyleSheet.create({

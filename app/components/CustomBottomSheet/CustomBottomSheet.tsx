@@ -4,17 +4,20 @@ import {
   BottomSheetModal,
   BottomSheetScrollView,
 } from '@gorhom/bottom-sheet';
-import { type PropsWithChildren, useCallback } from 'react';
+import { type PropsWithChildren, useCallback, useLayoutEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { TouchShield } from '#/components/TouchShield/TouchShield';
 import { globalMetrics, height, scale, useTheme } from '#/shell/theme';
 import { AppBottomSheetBackdrop } from './AppBottomSheetBackdrop';
 import { bottomSheetStyles } from './CustomBottomSheet.styles';
-import { useContentSlot } from './contentSlot';
+import { type Slot, useContentSlot, useSlot, useSlotValue } from './contentSlot';
 import { KeyboardRoom } from './KeyboardRoom';
 import { type SnapPoints, useCustomBottomSheet } from './useCustomBottomSheet';
 
 export interface CustomBottomSheetProps extends PropsWithChildren {
   visible?: boolean;
+  /** What a screen reader calls it. */
+  'aria-label': string | undefined;
   /** Called whenever the sheet closes, sometimes twice: it should only turn `visible` off. */
   onClose?: () => void;
   /** Heights in percent of the screen. */
@@ -39,6 +42,7 @@ const MOTION = { mass: 1, stiffness: 500, damping: 40, overshootClamping: true }
 /** A panel that rises over the screen and whatever lies on it. Its content scrolls when it is higher than the sheet. */
 export function CustomBottomSheet({
   visible,
+  'aria-label': name,
   onClose,
   snapPoints,
   snapPointIndex = 1,
@@ -84,6 +88,13 @@ export function CustomBottomSheet({
     [closeOutsideTouch, close],
   );
 
+  const layer = useSlot({ name, isOpen: sheet.isOpen });
+  useLayoutEffect(() => () => layer.set({ ...layer.get(), isOpen: false }), [layer]);
+  const Layer = useCallback(
+    ({ children: parts }: PropsWithChildren) => <SheetLayer layer={layer}>{parts}</SheetLayer>,
+    [layer],
+  );
+
   return (
     <BottomSheetModal
       ref={sheet.bottomSheetModalRef}
@@ -107,7 +118,7 @@ export function CustomBottomSheet({
       accessibilityLabel={null}
       backgroundStyle={styles.background}
       backgroundComponent={SheetBackground}
-      containerComponent={SheetLayer}
+      containerComponent={Layer}
       handleComponent={SheetHandle}
       backdropComponent={Backdrop}
     >
@@ -117,11 +128,18 @@ export function CustomBottomSheet({
 }
 
 /** Keeps screen readers inside the sheet. */
-const SheetLayer = ({ children }: PropsWithChildren) => (
-  <View role="dialog" aria-modal pointerEvents="box-none" style={StyleSheet.absoluteFill}>
-    {children}
-  </View>
-);
+function SheetLayer({
+  layer,
+  children,
+}: PropsWithChildren<{ layer: Slot<{ name?: string; isOpen: boolean }> }>) {
+  const { name, isOpen } = useSlotValue(layer);
+  return (
+    <View role="dialog" aria-modal aria-label={name} pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+      {children}
+      <TouchShield isOpen={isOpen} />
+    </View>
+  );
+}
 
 /** The library's own is a control to a screen reader. */
 const SheetBackground = ({ pointerEvents, style }: BottomSheetBackgroundProps) => (

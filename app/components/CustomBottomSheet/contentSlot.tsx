@@ -1,13 +1,13 @@
 import { type ReactNode, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 
 /** Holds what a sheet shows and hands every change over at once. */
-function createSlot() {
-  let content: ReactNode = null;
+function createSlot<Value>(value: Value) {
+  let held = value;
   const listeners = new Set<() => void>();
   return {
-    get: () => content,
-    set(next: ReactNode) {
-      content = next;
+    get: () => held,
+    set(next: Value) {
+      held = next;
       for (const listener of listeners) listener();
     },
     subscribe(listener: () => void) {
@@ -17,16 +17,22 @@ function createSlot() {
   };
 }
 
-function Slot({ slot }: { slot: ReturnType<typeof createSlot> }) {
-  return useSyncExternalStore(slot.subscribe, slot.get, slot.get);
+export type Slot<Value> = ReturnType<typeof createSlot<Value>>;
+
+/** For the parts of a sheet that aren't drawn by its owner, and outlive it by a moment. */
+export function useSlot<Value>(value: Value): Slot<Value> {
+  const [slot] = useState(() => createSlot(value));
+  useLayoutEffect(() => slot.set(value), [slot, value]);
+  return slot;
 }
+
+export const useSlotValue = <Value,>({ subscribe, get }: Slot<Value>) =>
+  useSyncExternalStore(subscribe, get, get);
+
+const Content = ({ slot }: { slot: Slot<ReactNode> }) => useSlotValue(slot);
 
 /**
  * An element that draws `content` wherever it is placed. The sheet's own way of carrying its children there takes a
  * moment longer than the drawing of their owner, and a text field whose value comes that late loses letters.
  */
-export function useContentSlot(content: ReactNode) {
-  const [slot] = useState(createSlot);
-  useLayoutEffect(() => slot.set(content), [slot, content]);
-  return <Slot slot={slot} />;
-}
+export const useContentSlot = (content: ReactNode) => <Content slot={useSlot(content)} />;

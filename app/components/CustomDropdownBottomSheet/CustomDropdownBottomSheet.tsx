@@ -50,6 +50,7 @@ export function CustomDropdownBottomSheet<Option>({
   return (
     <CustomBottomSheet
       visible={visible}
+      aria-label={title || StringConst.Common.select}
       onClose={onClose}
       snapPoints={[snapPoint]}
       snapPointIndex={0}

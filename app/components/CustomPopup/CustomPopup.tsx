@@ -15,6 +15,8 @@ type SheetProps = Pick<
 >;
 
 interface CustomPopupProps extends SheetProps, ButtonGroupProps {
+  /** What a screen reader calls it, if neither a title nor a text says it. */
+  'aria-label'?: string;
   title?: string;
   /** A text, cut after three lines, or any element. */
   message?: ReactNode;
@@ -38,6 +40,7 @@ export function CustomPopup({
   disableBackPress,
   title,
   message,
+  'aria-label': name = title || (typeof message === 'string' ? message : undefined),
   showTitleDivider = true,
   isLeftAlignTitle = false,
   isLeftAlignMessage = false,
@@ -48,6 +51,7 @@ export function CustomPopup({
   return (
     <CustomBottomSheet
       visible={visible}
+      aria-label={name}
       onClose={onClose}
       snapPoints={snapPoints}
       snapPointIndex={0}

@@ -77,7 +77,7 @@ function iconOf(isCheckBox: boolean, isCircleCheckBox: boolean, isChecked: boole
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: scale(4) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: scale(4), minHeight: 44 },
   label: { flexShrink: 1 },
   // Room for the finger, without a change of looks.
   bare: { margin: -14, padding: 14 },

@@ -22,8 +22,12 @@ interface CardProps {
 const YEARS_AHEAD = 100;
 
 /** Asks for a day. */
-export const DatePickerDialog = ({ visible, ...card }: CardProps & { visible: boolean }) => (
-  <FloatingPopup visible={visible} onClose={card.onCancel}>
+export const DatePickerDialog = ({
+  visible,
+  title,
+  ...card
+}: CardProps & { visible: boolean; title: string }) => (
+  <FloatingPopup visible={visible} aria-label={title} onClose={card.onCancel}>
     <Card {...card} />
   </FloatingPopup>
 );

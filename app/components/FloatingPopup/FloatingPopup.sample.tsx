@@ -11,6 +11,7 @@ function Stage({ closeOutsideTouch }: { closeOutsideTouch?: boolean }) {
       <CustomButton onPress={() => setVisible(true)}>Open</CustomButton>
       <FloatingPopup
         visible={visible}
+        aria-label="Result"
         onClose={() => setVisible(false)}
         closeOutsideTouch={closeOutsideTouch}
       >

@@ -1,10 +1,13 @@
 import type { ReactElement } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ApplicationStyles, Colors, type ThemeMode, useTheme } from '#/shell/theme';
 import { Backdrop } from './Backdrop';
+import { PopupWindow } from './PopupWindow';
 
 interface FloatingPopupProps {
   visible: boolean;
+  /** What a screen reader calls it. */
+  'aria-label': string;
   /** Asked for by a tap outside and by the hardware back button. */
   onClose: () => void;
   closeOutsideTouch?: boolean;
@@ -12,22 +15,15 @@ interface FloatingPopupProps {
 }
 
 /** Content in the middle of a dimmed screen. */
-export function FloatingPopup({ visible, onClose, closeOutsideTouch = true, children }: FloatingPopupProps) {
+export function FloatingPopup({ closeOutsideTouch = true, children, ...popup }: FloatingPopupProps) {
   const { styles } = useTheme(floatingPopupStyles);
   return (
-    <Modal
-      visible={visible}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      onRequestClose={onClose}
-    >
+    <PopupWindow {...popup}>
       <View style={styles.screen}>
-        <Backdrop onPress={closeOutsideTouch ? onClose : undefined} style={styles.backdrop} />
+        <Backdrop onPress={closeOutsideTouch ? popup.onClose : undefined} style={styles.backdrop} />
         {children}
       </View>
-    </Modal>
+    </PopupWindow>
   );
 }
 

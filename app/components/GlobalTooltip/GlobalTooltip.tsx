@@ -1,7 +1,8 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { Backdrop } from '#/components/FloatingPopup/Backdrop';
+import { PopupWindow } from '#/components/FloatingPopup/PopupWindow';
 import { Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
 
 interface GlobalTooltipProps {
@@ -45,15 +46,7 @@ export function GlobalTooltip({
   return (
     <View ref={anchor} collapsable={false}>
       {children}
-      <Modal
-        visible={isVisible}
-        transparent
-        statusBarTranslucent
-        navigationBarTranslucent
-        animationType="fade"
-        onShow={measure}
-        onRequestClose={onClose}
-      >
+      <PopupWindow visible={isVisible} onShow={measure} onClose={onClose}>
         <Backdrop onPress={onClose} />
         {place && (
           <View
@@ -71,7 +64,7 @@ export function GlobalTooltip({
             {isAbove && <View style={[styles.arrow, styles.arrowDown, { left: x - left - ARROW / 2 }]} />}
           </View>
         )}
-      </Modal>
+      </PopupWindow>
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomBottomSheet } from '#/components/CustomBottomSheet/CustomBottomSheet';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity';
+import { StringConst } from '#/localization/texts';
 import { Colors, scale, useTheme } from '#/shell/theme';
 import { MediaOption, type MediaSelection, useMediaOptionSelection } from './useMediaOptionSelection';
 
@@ -12,7 +13,13 @@ export function MediaOptionSelectionSheet({ visible, ...selection }: MediaSelect
   const { theme } = useTheme();
   const { options, onPress } = useMediaOptionSelection(selection);
   return (
-    <CustomBottomSheet visible={visible} onClose={selection.onClose} snapPoints={['25%']} snapPointIndex={0}>
+    <CustomBottomSheet
+      visible={visible}
+      aria-label={StringConst.Common.uploadFile}
+      onClose={selection.onClose}
+      snapPoints={['25%']}
+      snapPointIndex={0}
+    >
       <View style={styles.row}>
         {options.map(({ type, label, Icon }) => (
           <PressableOpacity

@@ -34,15 +34,16 @@ function Stage({ first }: { first?: string }) {
     </CustomButton>
   ));
   return (
-    <View style={styles.screen} onLayout={() => ToastHolder.toastMessage(requests[first ?? '']?.[0] ?? {})}>
-      {buttons}
-      <CustomButton onPress={() => ToastHolder.closeToast()}>Close</CustomButton>
-      <CustomButton onPress={() => setOpen(true)}>Dialog</CustomButton>
-      <FloatingPopup visible={isOpen} onClose={() => setOpen(false)}>
-        <View style={styles.card}>{buttons}</View>
-      </FloatingPopup>
-      <Toast />
-    </View>
+    <Toast>
+      <View style={styles.screen} onLayout={() => ToastHolder.toastMessage(requests[first ?? '']?.[0] ?? {})}>
+        {buttons}
+        <CustomButton onPress={() => ToastHolder.closeToast()}>Close</CustomButton>
+        <CustomButton onPress={() => setOpen(true)}>Dialog</CustomButton>
+        <FloatingPopup visible={isOpen} aria-label="Dialog" onClose={() => setOpen(false)}>
+          <View style={styles.card}>{buttons}</View>
+        </FloatingPopup>
+      </View>
+    </Toast>
   );
 }
 

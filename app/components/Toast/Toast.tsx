@@ -1,14 +1,35 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { TopLayer } from '#/components/TopLayer/TopLayer';
 import { ToastBox } from './ToastBox';
+import { useSwipeUp } from './useSwipeUp';
 import { useToast } from './useToast';
 
-/** The app's one toast. It stands above every screen; `ToastHolder` shows messages in it. */
-export function Toast({ numberOfLines }: { numberOfLines?: number }) {
+/**
+ * The app's one toast, above its children: every screen, sheet and dialog. `ToastHolder` shows messages in it. Presses on
+ * a message go to what it covers; a swipe upwards sends it away.
+ */
+export function Toast({ numberOfLines, children }: PropsWithChildren<{ numberOfLines?: number }>) {
   const { shown, clear } = useToast();
-  if (!shown) return null;
+  const swipe = useSwipeUp(clear);
   return (
-    <TopLayer>
-      <ToastBox key={shown.id} request={shown.request} numberOfLines={numberOfLines} onGone={clear} />
-    </TopLayer>
+    <>
+      <View {...swipe.handlers} style={styles.below}>
+        {children}
+      </View>
+      {shown && (
+        <TopLayer>
+          <ToastBox
+            key={shown.id}
+            request={shown.request}
+            numberOfLines={numberOfLines}
+            setSwipeArea={swipe.setArea}
+            onGone={clear}
+          />
+        </TopLayer>
+      )}
+    </>
   );
 }
+
+const styles = StyleSheet.create({ below: { flex: 1 } });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AccessibilityInfo, View } from 'react-native';
 import Animated, {
   Easing,
@@ -13,7 +13,7 @@ import { useKeyboard } from '#/shell/hooks/useKeyboard';
 import { Colors, globalMetrics, scale, useTheme } from '#/shell/theme';
 import type { ToastRequest } from '#/shell/toast';
 import { toastStyles } from './Toast.styles';
-import { useSwipeUp } from './useSwipeUp';
+import type { Area } from './useSwipeUp';
 
 const APPEARING = 25;
 const LEAVING = 700;
@@ -21,11 +21,13 @@ const LEAVING = 700;
 interface ToastBoxProps {
   request: ToastRequest;
   numberOfLines?: number;
+  /** Says where a swipe sends it away: nowhere, unless it goes by itself. */
+  setSwipeArea: (area?: Area) => void;
   onGone: () => void;
 }
 
 /** One message, from its way in to its way out. */
-export function ToastBox({ request, numberOfLines, onGone }: ToastBoxProps) {
+export function ToastBox({ request, numberOfLines, setSwipeArea, onGone }: ToastBoxProps) {
   const { type = 'success', title, message, interval } = request;
   const { theme, styles } = useTheme(toastStyles);
   const { bottom } = useSafeAreaInsets();
@@ -61,12 +63,16 @@ export function ToastBox({ request, numberOfLines, onGone }: ToastBoxProps) {
     if (globalMetrics.isIos) AccessibilityInfo.announceForAccessibility([title, message].join('\n'));
   }, [title, message]);
 
-  const swipeHandlers = useSwipeUp(() => {
-    if (interval) onGone();
-  });
+  const swipeArea = useRef<View>(null);
+  const measure = () =>
+    swipeArea.current?.measureInWindow((x, y, width, height) => {
+      // It is measured where it comes from, a little lower than it will stand.
+      if (interval) setSwipeArea({ x, y: y - lowered, width, height: height + lowered });
+    });
+  useEffect(() => () => setSwipeArea(undefined), [setSwipeArea]);
 
   return (
-    <Animated.View pointerEvents="box-none" style={[styles.place, { bottom: hiddenByKeyboard }, moved]}>
+    <Animated.View pointerEvents="none" style={[styles.place, { bottom: hiddenByKeyboard }, moved]}>
       <View
         accessible
         role="alert"
@@ -88,7 +94,7 @@ export function ToastBox({ request, numberOfLines, onGone }: ToastBoxProps) {
         >
           {message}
         </CustomText>
-        <View style={styles.swipeArea} {...swipeHandlers} />
+        <View ref={swipeArea} onLayout={measure} style={styles.swipeArea} />
       </View>
     </Animated.View>
   );

@@ -1,19 +1,54 @@
-import { useState } from 'react';
-import { PanResponder, type PanResponderGestureState } from 'react-native';
+import { useRef, useState } from 'react';
+import { type GestureResponderEvent, PanResponder, type PanResponderGestureState } from 'react-native';
 
 const DISTANCE = 20;
+/** From here on a finger means to swipe and not to press. */
+const BEGINNING = 6;
 
-/** Touch handlers that tell of a movement that goes upwards more than aside. */
+const isUpwards = ({ dx, dy }: PanResponderGestureState, distance: number) =>
+  dy < -distance && -dy > Math.abs(dx);
+
+/** A part of the window. */
+export interface Area {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+/**
+ * Tells of a movement upwards that begins in an area, while every press there goes to what lies under it. The handlers
+ * belong to the view that holds all of that; they take a touch only when it turns out to be such a movement.
+ */
 export function useSwipeUp(onSwipeUp: () => void) {
-  const [{ panHandlers }] = useState(() => {
-    const judge = (_: unknown, { dx, dy }: PanResponderGestureState) => {
-      if (dy < -DISTANCE && -dy > Math.abs(dx)) onSwipeUp();
+  const area = useRef<Area>(undefined);
+  const [handlers] = useState(() => {
+    const isWithin = (x: number, y: number) => {
+      const { current } = area;
+      if (!current) return false;
+      const [right, down] = [x - current.x, y - current.y];
+      return right >= 0 && right <= current.width && down >= 0 && down <= current.height;
     };
-    return PanResponder.create({
-      onStartShouldSetPanResponder: () => true,
-      onPanResponderRelease: judge,
-      onPanResponderTerminate: judge,
-    });
+    const judge = (_: unknown, gesture: PanResponderGestureState) => {
+      if (isUpwards(gesture, DISTANCE)) onSwipeUp();
+    };
+    return {
+      ...PanResponder.create({
+        onMoveShouldSetPanResponderCapture: (_, gesture) =>
+          isUpwards(gesture, BEGINNING) && isWithin(gesture.moveX - gesture.dx, gesture.moveY - gesture.dy),
+        onPanResponderRelease: judge,
+        onPanResponderTerminate: judge,
+      }).panHandlers,
+      // On Android a list takes the movement over before it can be told from a press.
+      onTouchCancel: ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+        if (isWithin(pageX, pageY)) onSwipeUp();
+      },
+    };
   });
-  return panHandlers;
+  return {
+    handlers,
+    setArea: (next?: Area) => {
+      area.current = next;
+    },
+  };
 }

@@ -13,7 +13,11 @@ interface Place {
 const REST = 500;
 const NEAR = 30;
 
-let emptied: (Place & { until: number }) | undefined;
+interface PlaceInTime extends Place {
+  until: number;
+}
+
+let emptied: PlaceInTime | undefined;
 
 const isResting = (place: Place) =>
   emptied !== undefined &&
@@ -29,13 +33,19 @@ const isResting = (place: Place) =>
  * tap of a double tap must not remove that one too.
  */
 export function usePress(onPress?: PressHandler | null, { removes = false } = {}) {
-  const [isBusy, setBusy] = useState(false);
+  const [runs, setRuns] = useState({ begun: 0, ended: 0 });
   const isRunning = useRef(false);
-  const pressed = useRef<Place>(undefined);
+  const pressed = useRef<PlaceInTime>(undefined);
+
+  // Only what the last press did has been drawn by now, such as the end of the popup in which this lies.
+  useEffect(() => {
+    if (runs.begun === runs.ended) isRunning.current = false;
+  }, [runs]);
 
   useEffect(
     () => () => {
-      if (pressed.current) emptied = { ...pressed.current, until: Date.now() + REST };
+      const now = Date.now();
+      if (pressed.current && now < pressed.current.until) emptied = { ...pressed.current, until: now + REST };
     },
     [],
   );
@@ -46,12 +56,12 @@ export function usePress(onPress?: PressHandler | null, { removes = false } = {}
     const work = onPress?.(event) as Promise<unknown> | undefined;
     if (typeof work?.then !== 'function') return;
     isRunning.current = true;
-    if (removes) pressed.current = { x, y };
-    setBusy(true);
+    if (removes) pressed.current = { x, y, until: Number.POSITIVE_INFINITY };
+    setRuns(({ begun, ended }) => ({ begun: begun + 1, ended }));
     work.finally(() => {
-      isRunning.current = false;
-      setBusy(false);
+      if (pressed.current) pressed.current.until = Date.now() + REST;
+      setRuns(({ begun, ended }) => ({ begun, ended: ended + 1 }));
     });
   };
-  return { isBusy, press: onPress ? press : undefined };
+  return { isBusy: runs.begun > runs.ended, press: onPress ? press : undefined };
 }

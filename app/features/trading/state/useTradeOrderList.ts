@@ -66,7 +66,6 @@ export function useTradeOrderList(section: TradesSection) {
     ),
     searchText,
     setSearchText,
-    searchClear: () => setSearchText(''),
     fetchTradeOrderList,
     cancelTradeRequest: async ({ ourRef = '', market = '' }: TradeOrderResponse) => {
       if (!accountId) return;

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { useLiveQuote } from '#/components/StockRecord/useLiveQuote';
 import { DashboardSelectors } from '#/features/discover/state/dashboardSlice';
@@ -41,8 +41,10 @@ function ETFRecord({ data }: { data: SymbolCboeDetailsResponse }) {
     changePercent: percent,
   });
   const { success, fail } = Colors[theme].toast;
+  // Wide enough for larger letters too, and the same whatever the price: another width would begin the round anew.
+  const { fontScale } = useWindowDimensions();
   return (
-    <View style={styles.record}>
+    <View style={[styles.record, { width: scale(200) * Math.max(1, fontScale) }]}>
       <CustomText variant="boldS" numberOfLines={1}>
         {symbol}
       </CustomText>
@@ -67,5 +69,5 @@ const etfStyles = (theme: ThemeMode) =>
       borderBottomRightRadius: scale(14),
       backgroundColor: Colors[theme].background.bgHeader,
     },
-    record: { flexDirection: 'row', alignItems: 'center', width: scale(200), gap: 8, paddingLeft: scale(12) },
+    record: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: scale(12) },
   });

@@ -5,6 +5,7 @@ import { DiscoverHeader } from '#/features/discover/components/DiscoverHeader/Di
 import { ExitPopup } from '#/features/discover/components/ExitPopup';
 import { DashboardSectionId, STOCKS_SECTION } from '#/features/discover/state/sections';
 import { UpdatePopup } from '#/features/launch/components/UpdatePopup';
+import { StringConst } from '#/localization/texts';
 import { Colors, useTheme } from '#/shell/theme';
 import { dashboardStyles } from './Dashboard.styles';
 import { MarketBar } from './MarketBar';
@@ -59,6 +60,7 @@ export function DashboardV3Screen() {
       </ScrollView>
       <CustomPopup
         visible={tab.isStatusOpen}
+        aria-label={StringConst.Common.marketStatus}
         onClose={() => tab.setStatusOpen(false)}
         snapPoints={STATUS_HEIGHT}
         showTitleDivider={false}

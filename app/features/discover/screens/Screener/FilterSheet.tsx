@@ -32,6 +32,7 @@ export function FilterSheet({ visible, onClose, selection, handleSelection, onAp
   return (
     <CustomBottomSheet
       visible={visible}
+      aria-label={StringConst.Label.filter}
       onClose={onClose}
       snapPoints={HEIGHT}
       snapPointIndex={0}

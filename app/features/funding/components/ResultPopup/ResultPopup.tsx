@@ -15,7 +15,7 @@ interface ResultPopupProps {
 export function ResultPopup({ showPopup, onClose, image, title, text }: ResultPopupProps) {
   const { styles } = useTheme(resultPopupStyles);
   return (
-    <FloatingPopup visible={showPopup} onClose={onClose}>
+    <FloatingPopup visible={showPopup} aria-label={title} onClose={onClose}>
       <View style={styles.card}>
         <Image source={image} resizeMode="contain" style={styles.picture} />
         <CustomText role="heading" variant="h5" textAlign="center">

@@ -16,7 +16,7 @@ interface ManualInstructionsPreviewProps {
 export function ManualInstructionsPreview({ showPopup, pdfUrl, onClose }: ManualInstructionsPreviewProps) {
   const { theme, styles } = useTheme(manualPreviewStyles);
   return (
-    <FloatingPopup visible={showPopup} onClose={onClose}>
+    <FloatingPopup visible={showPopup} aria-label={StringConst.DepositFunds.preview} onClose={onClose}>
       <View style={styles.card}>
         <Svgs.BackIcon
           aria-label={StringConst.Label.back}

@@ -5,7 +5,6 @@ import { CustomRadioButton } from '#/components/CustomRadioButton/CustomRadioBut
 import { FailedView } from '#/components/EmptyStateView/FailedView';
 import { useAddWatchlist } from '#/features/market/state/useAddWatchlist';
 import { StringConst } from '#/localization/texts';
-import { scale } from '#/shell/theme';
 
 interface AddToWatchlistPopupProps {
   showAddPopup: boolean;
@@ -41,7 +40,6 @@ export function AddToWatchlistPopup({ showAddPopup, onClose, symbol }: AddToWatc
                 key={getId}
                 label={getName}
                 textProps={{ variant: 'semiBoldXL' }}
-                containerStyle={styles.list}
                 isChecked={getId === choice.selectedId}
                 onChange={() => choice.updateWatchlistSelection(getId)}
               />
@@ -66,6 +64,4 @@ const HEIGHT = ['49%'];
 
 const styles = StyleSheet.create({
   lists: { alignSelf: 'stretch' },
-  // The choices touch each other, so that no tap falls between them.
-  list: { paddingVertical: scale(9) },
 });

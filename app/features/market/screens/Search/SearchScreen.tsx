@@ -1,10 +1,10 @@
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CustomHeader } from '#/components/CustomHeader/CustomHeader';
-import { CustomInput } from '#/components/CustomInput/CustomInput';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { Divider } from '#/components/Divider/Divider';
 import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity';
+import { SearchInput } from '#/components/SearchInput/SearchInput';
 import { SearchShimmerEffect, ShimmerList } from '#/components/Shimmers/Shimmers';
 import { StockRecord } from '#/components/StockRecord/StockRecord';
 import { AddToWatchlistPopup } from '#/features/market/components/AddToWatchlistPopup/AddToWatchlistPopup';
@@ -22,16 +22,12 @@ export function SearchScreen() {
   return (
     <View style={styles.screen}>
       <CustomHeader showBack title={Search.search} />
-      <CustomInput
+      <SearchInput
         autoFocus
-        isRequired={false}
         autoCapitalize="characters"
-        autoCorrect={false}
         placeholder={Search.searchSymbol}
         value={search.searchText}
         onChangeText={search.setSearchText}
-        leftIcon={{ icon: Svgs.SearchIcon }}
-        rightIcon={{ icon: Svgs.CloseIcon, 'aria-label': Common.clear, onPress: search.searchClear }}
         containerStyle={styles.input}
       />
       <ScrollView
@@ -112,6 +108,12 @@ const searchStyles = (theme: ThemeMode) =>
     line: { marginVertical: scale(12) },
     nothing: { marginTop: scale(80) },
     heading: { marginVertical: scale(8) },
-    recent: { flexDirection: 'row', alignItems: 'center', gap: scale(12), paddingVertical: scale(14) },
+    recent: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: scale(12),
+      minHeight: 44,
+      paddingVertical: scale(14),
+    },
     name: { flex: 1 },
   });

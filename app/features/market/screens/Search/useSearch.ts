@@ -41,8 +41,6 @@ export function useSearch() {
   return {
     searchText,
     setSearchText,
-    /** The hits go once the field has stayed empty: somebody may type the same again. */
-    searchClear: () => setSearchText(''),
     isLoading: useAppSelector(SearchSelector.getLoading),
     /** The hits belong to a search, and aren't missing because none has ended yet. */
     isAnswered,

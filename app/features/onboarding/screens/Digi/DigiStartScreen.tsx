@@ -50,6 +50,7 @@ export function DigiStartScreen() {
       </Footer>
       <CustomPopup
         visible={infoModalOpen}
+        aria-label={Onboarding.confirmDigilocker}
         showTitleDivider={false}
         message={<PopupContent />}
         positiveLabel={Common.yesConfirm}

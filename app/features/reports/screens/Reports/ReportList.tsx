@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { CustomIndicator } from '#/components/CustomIndicator/CustomIndicator';
-import { CustomInput } from '#/components/CustomInput/CustomInput';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { FailedView } from '#/components/EmptyStateView/FailedView';
+import { SearchInput } from '#/components/SearchInput/SearchInput';
 import { fileNameOf, type ReportRow, searchRows } from '#/features/reports/state/reportRows';
 import { StringConst } from '#/localization/texts';
 import { downloadFileToDevice } from '#/shell/downloads';
@@ -31,19 +31,11 @@ export function ReportList({ reports, isLoading, hasFailed, onRetry }: ReportLis
   return (
     <>
       <View style={styles.search}>
-        <CustomInput
+        <SearchInput
           placeholder="Search Report"
-          isRequired={false}
-          defaultValue={search}
+          value={search}
           onChangeText={setSearch}
           autoCapitalize="none"
-          autoCorrect={false}
-          leftIcon={{ icon: Svgs.SearchIcon }}
-          rightIcon={
-            search
-              ? { icon: Svgs.CloseIcon, 'aria-label': StringConst.Common.clear, onPress: () => setSearch('') }
-              : undefined
-          }
         />
       </View>
       <ScrollView

@@ -88,6 +88,7 @@ export function PreviewOrderPopup({
   return (
     <CustomBottomSheet
       visible={showPopup}
+      aria-label={`${isBuy ? Trade.buy : Trade.sell} ${order.symbol}`}
       onClose={onClose}
       snapPoints={orderType === ORDER_TYPE.STOP_LIMIT ? HIGH : LOW}
       snapPointIndex={0}

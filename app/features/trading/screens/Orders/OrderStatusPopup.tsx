@@ -13,7 +13,13 @@ interface OrderStatusPopupProps {
 
 /** Says what the status letters mean. */
 export const OrderStatusPopup = ({ showPopup, onClose }: OrderStatusPopupProps) => (
-  <CustomBottomSheet visible={showPopup} onClose={onClose} snapPoints={HEIGHT} snapPointIndex={0}>
+  <CustomBottomSheet
+    visible={showPopup}
+    aria-label={StringConst.Trade.orderStatus}
+    onClose={onClose}
+    snapPoints={HEIGHT}
+    snapPointIndex={0}
+  >
     <CustomText role="heading" variant="h5">
       {StringConst.Trade.orderStatus}
     </CustomText>

@@ -12,7 +12,7 @@ export const tradeListStyles = (theme: ThemeMode) =>
       alignItems: 'center',
       alignSelf: 'flex-end',
       gap: scale(6),
-      minHeight: scale(36),
+      minHeight: 44,
     },
     loading: { paddingHorizontal: scale(20) },
     // The hill of the tab bar lies over the end of the list.
