@@ -31,6 +31,8 @@ test('errors come with a submit, go with typing, and a good form is sent once', 
   expect(result.current.dirty).toBe(true);
   await act(() => result.current.handleSubmit());
   expect(result.current.errorFields).toEqual({ login: 'Too short', password: 'Password, please' });
+  act(() => result.current.setFieldValue('password', 'filled in by the screen'));
+  expect(result.current.errorFields).toEqual({ login: 'Too short' });
 
   act(() => result.current.handleChange('login')(' asha '));
   act(() => result.current.handleChange('password')('secret'));

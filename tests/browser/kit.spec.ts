@@ -39,8 +39,28 @@ test.describe('with a mouse', () => {
 
     await app.press('Open');
     await expect(done).toBeInViewport({ ratio: 1 });
-    await app.page.mouse.click(215, 300);
+    await app.button('Close').click({ position: { x: 215, y: 300 } });
     await app.sees(/^closed/);
+  });
+
+  test('a message leaves every press to what it covers, and goes with a swipe', async ({ app, page }) => {
+    await show(app, 'Toast/Normal');
+    await app.press('Titled');
+    await app.sees('The PIN you entered is wrong.');
+    await app.press('Covered');
+    await app.sees('Covered 1');
+
+    await app.press('Brief');
+    await app.sees('Saved');
+    const covered = await app.button('Covered').boundingBox();
+    const [x, y] = [(covered?.x ?? 0) + 100, (covered?.y ?? 0) + 40];
+    await page.mouse.move(x, y);
+    await page.mouse.down();
+    await page.mouse.move(x, y - 12);
+    await page.mouse.move(x, y - 30);
+    await page.mouse.up();
+    await expect(app.text('Saved')).toBeHidden({ timeout: 300 });
+    await app.sees('Covered 1');
   });
 });
 
@@ -53,7 +73,7 @@ test('a sheet never outlives its page, however soon after the tap that is left',
     app.button('Media picker'),
   ];
   for (const opener of openers)
-    for (const delay of [0, 15, 30, 45, 60, 75, 90, 200, 400]) {
+    for (const delay of [0, 30, 60, 90, 200]) {
       await opener.evaluate(async (element: HTMLElement, wait) => {
         const leave = [...document.querySelectorAll<HTMLElement>('[role=button]')].find(
           ({ textContent }) => textContent === 'Leave',

@@ -51,6 +51,22 @@ test('reopened while it goes, it comes back and reports no end', () => {
   expect(onClose).not.toHaveBeenCalled();
 });
 
+test('left before it comes, it is told to go while it still can be', () => {
+  const { show, told, unmount } = sheet();
+  show(true);
+  unmount();
+  expect(told).toEqual(['come', 'go']);
+});
+
+test('told to go as it began to come, and there all the same, it is told again', () => {
+  const { show, told, hook } = sheet();
+  show(true);
+  hook().handleSheetAnimate(-1, 0);
+  show(false);
+  hook().handleSheetChanges(0);
+  expect(told).toEqual(['come', 'go', 'go']);
+});
+
 test('dragged down it reports when it is down and when it is gone, unless its owner went first', () => {
   const { show, told, hook, onClose, unmount } = sheet();
   show(true);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '#/components/CustomButton/CustomButton';
+import { CustomText } from '#/components/CustomText/CustomText';
 import { FloatingPopup } from '#/components/FloatingPopup/FloatingPopup';
 import { ToastHolder, type ToastRequest, ToastType } from '#/shell/toast';
 import { Toast } from './Toast';
@@ -14,13 +15,14 @@ const requests: Record<string, ToastRequest[]> = {
     { type: ToastType.fail, title: 'Wrong PIN', message: 'The PIN you entered is wrong.', interval: 0 },
   ],
   Long: [{ type: ToastType.warning, message: long, interval: 0 }],
-  Brief: [{ message: 'Saved', interval: 1000 }],
+  Brief: [{ message: 'Saved', interval: 5000 }],
   Three: [{ message: 'First' }, { message: '[ERR_1]' }, { message: 'Second' }, { message: 'Third' }],
   Custom: [{ type: ToastType.custom, message: 'A calm message', interval: 0 }],
 };
 
 function Stage({ first }: { first?: string }) {
   const [isOpen, setOpen] = useState(false);
+  const [presses, setPresses] = useState(0);
   const buttons = Object.entries(requests).map(([name, [only, ...others]]) => (
     <CustomButton
       key={name}
@@ -39,6 +41,10 @@ function Stage({ first }: { first?: string }) {
         {buttons}
         <CustomButton onPress={() => ToastHolder.closeToast()}>Close</CustomButton>
         <CustomButton onPress={() => setOpen(true)}>Dialog</CustomButton>
+        <CustomText>{`Covered ${presses}`}</CustomText>
+        <CustomButton onPress={() => setPresses(presses + 1)} style={styles.covered}>
+          Covered
+        </CustomButton>
         <FloatingPopup visible={isOpen} aria-label="Dialog" onClose={() => setOpen(false)}>
           <View style={styles.card}>{buttons}</View>
         </FloatingPopup>
@@ -57,6 +63,7 @@ const samples = {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, gap: 12, padding: 24 },
+  covered: { marginTop: 'auto' },
   card: { gap: 12, width: '80%', padding: 24, borderRadius: 16, backgroundColor: '#ffffff' },
 });
 

@@ -1,12 +1,8 @@
 import { useRef, useState } from 'react';
-import { type GestureResponderEvent, PanResponder, type PanResponderGestureState } from 'react-native';
+import { type GestureResponderEvent, PanResponder } from 'react-native';
 
-const DISTANCE = 20;
 /** From here on a finger means to swipe and not to press. */
-const BEGINNING = 6;
-
-const isUpwards = ({ dx, dy }: PanResponderGestureState, distance: number) =>
-  dy < -distance && -dy > Math.abs(dx);
+const DISTANCE = 10;
 
 /** A part of the window. */
 export interface Area {
@@ -29,15 +25,11 @@ export function useSwipeUp(onSwipeUp: () => void) {
       const [right, down] = [x - current.x, y - current.y];
       return right >= 0 && right <= current.width && down >= 0 && down <= current.height;
     };
-    const judge = (_: unknown, gesture: PanResponderGestureState) => {
-      if (isUpwards(gesture, DISTANCE)) onSwipeUp();
-    };
     return {
       ...PanResponder.create({
-        onMoveShouldSetPanResponderCapture: (_, gesture) =>
-          isUpwards(gesture, BEGINNING) && isWithin(gesture.moveX - gesture.dx, gesture.moveY - gesture.dy),
-        onPanResponderRelease: judge,
-        onPanResponderTerminate: judge,
+        onMoveShouldSetPanResponderCapture: (_, { dx, dy, moveX, moveY }) =>
+          dy < -DISTANCE && -dy > Math.abs(dx) && isWithin(moveX - dx, moveY - dy),
+        onPanResponderGrant: onSwipeUp,
       }).panHandlers,
       // On Android a list takes the movement over before it can be told from a press.
       onTouchCancel: ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {

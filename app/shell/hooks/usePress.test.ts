@@ -36,5 +36,11 @@ test('what moves up under a finger that has just removed a row is left alone', a
   jest.setSystemTime(Date.now() + 600);
   await act(async () => next.result.current.press?.(at(305, 210)));
   expect(remove).toHaveBeenCalledTimes(3);
+  // What was pressed long before it went has left nothing to rest.
+  jest.setSystemTime(Date.now() + 600);
+  next.unmount();
+  const last = bin();
+  await act(async () => last.result.current.press?.(at(305, 210)));
+  expect(remove).toHaveBeenCalledTimes(4);
   jest.useRealTimers();
 });
