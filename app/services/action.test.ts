@@ -5,7 +5,7 @@ import { createAsyncThunkWithCancelToken } from './action';
 import { CommonErrorResponse, WatchListCreateErrorResponse } from './errors';
 import { parseCommonErrorMessage, parseHarrowAnCreateErrorMessage, specificErrors } from './failureTexts';
 import { HttpMethodConst, httpApiWithCancelToken, Service } from './http';
-import { file, listOf, listOrObject, model, plainText, text } from './model';
+import { file, list, listOf, listOrObject, model, orNothing, plainText, text, values } from './model';
 import { blankTokens, getAuthTokens, setAuthTokens } from './tokens';
 
 jest.mock('#/shell/navigation', () => ({ navigateWithReset: jest.fn() }));
@@ -86,28 +86,46 @@ test('an answer arrives as its model, and a cancelled call says nothing', async 
 
 const PAGE = '<h1>Bad gateway</h1>';
 const named = (name: string) => Answer.of({ name });
+class Held extends model({ lots: list(() => Answer).needed(), tags: values<string[]>(), more: text() }) {}
 const shapes = {
   one: Answer,
+  accepted: orNothing(Answer),
+  held: Held,
   list: listOf(Answer),
-  needed: listOf(Answer, { mayBeMissing: false }),
+  silent: listOf(Answer, { mayBeNothing: true }),
+  whole: listOf(Answer, { isWhole: true }),
   either: listOrObject((body) => Answer.withInitList([body].flat())),
   text: plainText,
   file,
 };
 test.each<[keyof typeof shapes, unknown, unknown]>([
-  ['one', null, new Answer()],
-  ['one', '', new Answer()],
+  ['one', null, undefined],
+  ['one', '', undefined],
+  ['one', {}, undefined],
+  ['one', { error: 'busy' }, undefined],
+  ['one', { the_name: '' }, named('')],
   ['one', PAGE, undefined],
   ['one', '{"the_name": "As', undefined],
   ['one', [], undefined],
-  ['list', null, []],
+  ['accepted', '', new Answer()],
+  ['accepted', {}, named('')],
+  ['accepted', PAGE, undefined],
+  ['held', { more: 'x' }, undefined],
+  ['held', { lots: 'none' }, undefined],
+  ['held', { lots: [] }, Held.of({ lots: [], tags: undefined, more: '' })],
+  ['held', { lots: ['A'] }, undefined],
+  ['held', { lots: [null], tags: 'AAPL' }, Held.of({ lots: [], tags: undefined, more: '' })],
+  ['held', { lots: [], tags: ['AAPL'] }, Held.of({ lots: [], tags: ['AAPL'], more: '' })],
+  ['list', null, undefined],
+  ['silent', null, []],
+  ['silent', '', []],
   ['list', [{ the_name: 'A' }, null, { the_name: 'B' }], [named('A'), named('B')]],
   ['list', {}, undefined],
   ['list', ['A'], undefined],
   ['list', PAGE, undefined],
-  ['needed', null, undefined],
-  ['needed', [], []],
-  ['needed', [null], undefined],
+  ['whole', null, undefined],
+  ['whole', [], []],
+  ['whole', [null], undefined],
   ['either', { the_name: 'A' }, [named('A')]],
   ['either', [{ the_name: 'A' }], [named('A')]],
   ['either', null, undefined],

@@ -1,5 +1,5 @@
 import { COMMON_ERROR } from '#/localization/texts';
-import { list, model, one, raw, text } from '#/services/model';
+import { list, model, one, raw, text, values } from '#/services/model';
 import { BaseResponse } from '#/services/responses';
 
 /** One reason why a call failed. */
@@ -31,7 +31,7 @@ export class CommonErrorResponse extends model(
 
 export class WatchListErrorEntry extends model({ message: raw<string>(), field: raw<string>() }) {}
 
-class CustodianErrorCodes extends model({ custodian_request_id: raw<unknown[]>() }) {}
+class CustodianErrorCodes extends model({ custodian_request_id: values<unknown[]>() }) {}
 
 /** Why a W-8BEN form can't be signed. */
 export class CustodianErrorResponse extends model({

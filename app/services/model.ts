@@ -3,10 +3,14 @@
  * whole model: types, wire names, conversions, `get…` accessors with their defaults, reading and writing.
  *
  *     class Lot extends model({ quantity: number('qty'), price: number('px') }) {}
- *     class Position extends model({ symbol: text('sym'), lots: list(() => Lot).or([]) }) {
+ *     class Position extends model({ symbol: text('sym'), lots: list(() => Lot).or([]).needed() }) {
  *       get total() { return this.getLots.reduce((sum, lot) => sum + multiply(lot.quantity, lot.price), 0); }
  *     }
  *     Position.withInit(json).total
+ *
+ * What a call is answered with is read by `readAnswer`. An answer that says nothing is no answer: an empty body, an
+ * object with none of the model's fields, or one that lacks a `needed` field. Nobody's lots are gone because a service
+ * had nothing to say. A call that does something names `orNothing(Model)`: it may be accepted without a word.
  *
  * A request names its values in the order in which callers give them:
  *
@@ -29,10 +33,11 @@ export class Field<Value, Given = Value | undefined> {
   isList = false;
   fallback?: unknown;
   isBare = false;
+  isNeeded = false;
   /** Only for the compiler. */
   types?: [Value, Given];
 
-  constructor(settings: Partial<Omit<Field<unknown>, 'types' | 'or' | 'bare'>>) {
+  constructor(settings: Partial<Omit<Field<unknown>, 'types' | 'or' | 'bare' | 'needed'>>) {
     Object.assign(this, settings);
   }
 
@@ -44,6 +49,11 @@ export class Field<Value, Given = Value | undefined> {
   /** Without an accessor: the model has an operation of that name. */
   bare(): Field<Value, never> {
     return new Field({ ...this, isBare: true });
+  }
+
+  /** An answer of this model without a value here is no answer. */
+  needed(): Field<Value, Given> {
+    return new Field({ ...this, isNeeded: true });
   }
 }
 
@@ -103,7 +113,7 @@ function readObject<T>(Class: Blank<T>, json: Json): T {
     let value = json[wire];
     // What isn't the model or list that it should be counts as missing.
     if (field.nested && value !== null)
-      value = isTable(value, field.isList) ? readModel(field.nested(), value) : undefined;
+      value = isNested(value, field.isList) ? readModel(field.nested(), value) : undefined;
     target[name] = field.convert ? field.convert(value, json) : value;
   }
   return target as T;
@@ -111,6 +121,11 @@ function readObject<T>(Class: Blank<T>, json: Json): T {
 
 const isTable = (value: unknown, isList = false): value is object =>
   typeof value === 'object' && value !== null && Array.isArray(value) === isList;
+
+/** Whether it is a model's object, or a list of such: its empty entries are left out, others spoil it. */
+const isNested = (value: unknown, isList: boolean): value is object =>
+  isTable(value, isList) &&
+  (!isList || (value as unknown[]).every((entry) => missing(entry) || isTable(entry)));
 
 /**
  * Reads a body: a list gives a list of models, without its empty entries; anything that is neither list nor object
@@ -194,7 +209,7 @@ const unreadable = (): never => {
   throw new UnreadableAnswer();
 };
 
-/** What the body of an answer has to be. The class of a model stands for one such object, which may be missing. */
+/** What the body of an answer has to be. The class of a model stands for one such object. */
 export class Shape<Answer> {
   constructor(readonly read: (body: unknown) => Answer) {}
 }
@@ -208,19 +223,27 @@ const readOne = <T>(Class: Blank<T>, body: unknown) =>
 /** Reads an answer, or throws an `UnreadableAnswer`. */
 export function readAnswer<Answer>(expected: Expected<Answer>, body: unknown): Answer {
   if (expected instanceof Shape) return expected.read(body);
-  return isNothing(body) ? new expected() : readOne(expected, body);
+  const answer = readOne(expected, body);
+  const plan = planOf(expected);
+  const isSaid = !plan.length || plan.some(({ wire }) => !missing((body as Json)[wire]));
+  const isWhole = plan.every(({ name, field }) => !field.isNeeded || !missing((answer as Json)[name]));
+  return isSaid && isWhole ? answer : unreadable();
 }
 
+/** For calls that do something, and for questions on which nothing depends: nothing is an empty model. */
+export const orNothing = <T extends object>(Class: Blank<T>) =>
+  new Shape<T>((body) => (isNothing(body) ? new Class() : readOne(Class, body)));
+
 /**
- * A list of these models. Nothing is an empty one, and its empty entries are left out; but where something is made for
- * those who have none, either is no answer.
+ * A list of these models, without its empty entries. Where something is made for those who have none, a list with empty
+ * entries is no answer: `isWhole`. Some services send nothing in place of an empty list: `mayBeNothing`.
  */
-export const listOf = <T extends object>(Class: Blank<T>, { mayBeMissing = true } = {}) =>
+export const listOf = <T extends object>(Class: Blank<T>, { isWhole = false, mayBeNothing = false } = {}) =>
   new Shape<T[]>((body) => {
-    if (isNothing(body) && mayBeMissing) return [];
+    if (isNothing(body) && mayBeNothing) return [];
     if (!isTable(body, true)) return unreadable();
     const entries = (body as unknown[]).filter((entry) => !missing(entry));
-    if (!mayBeMissing && entries.length < (body as unknown[]).length) return unreadable();
+    if (isWhole && entries.length < (body as unknown[]).length) return unreadable();
     return entries.map((entry) => readOne(Class, entry));
   });
 
@@ -230,7 +253,6 @@ export const listOrObject = <Answer>(read: (body: object) => Answer) =>
 
 /** Texts under names that the service chooses. What is no text is left out. */
 export const texts = new Shape<Readonly<Record<string, string>>>((body) => {
-  if (isNothing(body)) return {};
   if (!isTable(body)) return unreadable();
   return Object.fromEntries(
     Object.entries(body).filter((entry): entry is [string, string] => typeof entry[1] === 'string'),
@@ -253,8 +275,17 @@ const converted = <Value, Given = Value | undefined>(
 
 const missing = (value: unknown): value is null | undefined => value === null || value === undefined;
 
-/** The value as it comes. */
-export const raw = <Value>(wire?: string) => new Field<Value>({ wire });
+/** A single value as it comes. A list or an object of values is `values` or `record`, which see that it is one. */
+export const raw = <Value>(wire?: string) => new Field<[Value] extends [object] ? never : Value>({ wire });
+
+const tableOf = <Table>(isList: boolean, wire?: string) =>
+  converted((value) => (isTable(value, isList) ? (value as Table) : undefined), wire);
+
+/** A list of plain values as it comes. Anything else in its place counts as missing. */
+export const values = <List extends readonly unknown[]>(wire?: string) => tableOf<List>(true, wire);
+
+/** An object of plain values as it comes. Anything else in its place counts as missing. */
+export const record = <Table extends object>(wire?: string) => tableOf<Table>(false, wire);
 
 /** Many fields of one kind, each under its own name: `...each(flag)('isOpen', 'isNew')`. */
 export const each =

@@ -1,4 +1,4 @@
-import { list, model, one, raw } from '#/services/model';
+import { list, model, one, raw, record, values } from '#/services/model';
 
 const text = () => raw<string>().or('');
 const figure = () => raw<number>().or(0);
@@ -42,20 +42,20 @@ export class FeaturedImageModel extends model({
 export class ArticleBodyModel extends model({
   type: text(),
   body: text(),
-  data: raw<Readonly<Record<string, { value?: string } | null>>>().or({}),
+  data: record<Readonly<Record<string, { value?: string } | null>>>().or({}),
 }) {}
 
 /** An article, in the list of the news and by itself. */
 export class NewsArticlesResponse extends model({
   articleId: raw<number>('article_id').or(0),
-  tags: raw<unknown[]>().or([]),
-  symbols: raw<string[]>().or([]),
+  tags: values<unknown[]>().or([]),
+  symbols: values<string[]>().or([]),
   author: one(() => AuthorModel).or(new AuthorModel()),
   releaseDate: raw<string>('release_date').or(''),
   releaseStamp: raw<number>('release_stamp').or(0),
   updatedDate: raw<string>('updated_date').or(''),
   language: text(),
-  availableLanguages: raw<unknown[]>('available_languages').or([]),
+  availableLanguages: values<unknown[]>('available_languages').or([]),
   title: text(),
   permalink: text(),
   url: text(),
@@ -64,7 +64,7 @@ export class NewsArticlesResponse extends model({
   firstParagraph: raw<string>('first_paragraph').or(''),
   body: list(() => ArticleBodyModel).or([]),
   bodyRaw: raw<string>('body_raw').or(''),
-  types: raw<string[]>().or([]),
+  types: values<string[]>().or([]),
   featuredImage: one(() => FeaturedImageModel, 'featured_image').or(new FeaturedImageModel()),
 }) {}
 

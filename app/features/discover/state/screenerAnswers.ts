@@ -1,4 +1,4 @@
-import { asSent, list, model, numberOrZero, raw } from '#/services/model';
+import { asSent, list, model, numberOrZero, raw, values } from '#/services/model';
 import { camelCase } from '#/shell/text';
 
 /** A company that a screen has found. */
@@ -41,7 +41,7 @@ export class ETFDetails extends model({
   dividendPercent: raw('dividend_percent'),
   dividendExDate: raw('dividend_ex_date'),
   dividendPayDate: raw('dividend_pay_date'),
-  sectors: raw<unknown[]>(),
+  sectors: values<unknown[]>(),
 }) {
   get getCompanyName() {
     return camelCase(this.name);
@@ -50,7 +50,9 @@ export class ETFDetails extends model({
 
 /** One page of the stock screener's finds. */
 export class FetchStockScreenerResponse extends model({
-  data: list(() => StockDetails).or([]),
+  data: list(() => StockDetails)
+    .or([])
+    .needed(),
   totalCount: numberOrZero('total_records').bare(),
   currentPage: numberOrZero('current_page').bare(),
   status: numberOrZero().bare(),
@@ -62,7 +64,9 @@ export class FetchStockScreenerResponse extends model({
 
 /** What the fund screener finds. */
 export class ETFScreenerResponse extends model({
-  data: list(() => ETFDetails, 'details').or([]),
+  data: list(() => ETFDetails, 'details')
+    .or([])
+    .needed(),
   totalCount: numberOrZero('count').bare(),
 }) {
   get count() {

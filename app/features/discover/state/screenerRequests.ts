@@ -1,9 +1,9 @@
-import { model, numberOrZero, one, raw, text, trimmed } from '#/services/model';
+import { model, numberOrZero, one, raw, text, trimmed, values } from '#/services/model';
 
 export class Paging extends model({ limit: raw<number>(), offset: raw<number>() }) {}
 export class MoreThan extends model({ moreThan: raw<number>('more_than') }) {}
 export class LessThan extends model({ lessThan: raw<number>('less_than') }) {}
-export class IncludeExchange extends model({ include: raw<readonly string[]>() }) {}
+export class IncludeExchange extends model({ include: values<readonly string[]>() }) {}
 export class Order extends model({ direction: trimmed(), field: trimmed() }) {}
 
 const moreThan = () => one(() => MoreThan);
@@ -43,7 +43,7 @@ export class TopMarketCapStocks extends model({
 export class TopGainersLosersModel extends model({
   ...paged,
   ...ordered,
-  exchange: raw<readonly string[]>(),
+  exchange: values<readonly string[]>(),
   volume: moreThan(),
   price: moreThan(),
   ...loading,

@@ -5,6 +5,7 @@ import { ToolkitActionConst } from '#/services/actionTypes';
 import { HarrowanSuffixURLConst, KSOFundsSuffixURLConst } from '#/services/endpoints';
 import { CommonErrorResponse } from '#/services/errors';
 import { HttpMethodConst, httpApiWithCancelToken, Service } from '#/services/http';
+import { orNothing, readAnswer, Shape } from '#/services/model';
 import { fill, type Running } from '#/services/newestOnly';
 import {
   type AxisDepositModel,
@@ -12,7 +13,7 @@ import {
   CurrencyExchangeResponseModel,
   type DepositGlomoModel,
   type FxRateModel,
-  FxRateResponse,
+  type FxRateResponse,
   PanReportResponse,
   PaymentResponseModel,
 } from './deposits';
@@ -26,9 +27,10 @@ const fetchFXRates = createAsyncThunkWithCancelToken(
   ToolkitActionConst.fxRates,
   ({ bankName = '', plainRequest: data }: FxRateModel) =>
     httpApiWithCancelToken(post, fxRates + encodeURIComponent(bankName), { service, data }),
-  FxRateResponse,
+  new Shape((body) => readAnswer(CurrencyExchangeResponseModel, body).getData),
   CommonErrorResponse,
-  { parseSuccessResponse: (body) => CurrencyExchangeResponseModel.withInit(body).getData },
+  // Nothing can be ordered without a quote.
+  { isComplete: ({ getQuoteId }) => Boolean(getQuoteId) },
 );
 
 const depositGlomoMoney = createAsyncThunkWithCancelToken(
@@ -59,7 +61,7 @@ const depositMoney = createAsyncThunkWithCancelToken(
       service: Service.platform,
       data: request.plainRequest,
     }),
-  AxisDepositResponse,
+  orNothing(AxisDepositResponse),
   FundErrorResponse,
   { parseFailureMessage: parseFundsErrorMessage },
 );

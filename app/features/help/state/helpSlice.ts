@@ -11,7 +11,7 @@ import { BaseResponse, ErrorResponse } from '#/services/responses';
 /** A question that is often asked. Its answer is HTML. */
 export class FAQ extends model({ id: text(), question: text(), answer: text() }) {}
 
-export class FaqResponse extends model({ data: list(() => FAQ) }, BaseResponse) {}
+export class FaqResponse extends model({ data: list(() => FAQ).needed() }, BaseResponse) {}
 
 const getFAQListRequest = createAsyncThunkWithCancelToken(
   ToolkitActionConst.getFaq,

@@ -17,7 +17,7 @@ const searchRequest = createAsyncThunkWithCancelToken(
     httpApiWithCancelToken(HttpMethodConst.get, QevAPISuffixURLConst.quotesSearchStock, {
       params: { ...request.plainRequest, includeCountries: 'US' },
     }),
-  listOf(SearchResponse),
+  listOf(SearchResponse, { mayBeNothing: true }),
   CommonErrorResponse,
   { parseFailureMessage: parseCommonErrorMessage, publisher: quotePublisher },
 );

@@ -28,7 +28,7 @@ const pathOf = ({ id = 0 }: { id?: number }) => `${watchLists}/${encodeURICompon
 export const watchListsRequest = createAsyncThunkWithCancelToken(
   ToolkitActionConst.watchLists,
   () => httpApiWithCancelToken(get, watchLists, { service }),
-  listOf(WatchListResponse, { mayBeMissing: false }),
+  listOf(WatchListResponse, { isWhole: true }),
   CommonErrorResponse,
   silent,
 );

@@ -1,4 +1,4 @@
-import { asSent, list, model, raw, text, trimmed } from '#/services/model';
+import { asSent, list, model, raw, text, trimmed, values } from '#/services/model';
 
 export class WatchlistEntry extends model({ symbol: text(), type: text() }) {}
 
@@ -26,7 +26,7 @@ export class CreateWatchlistModel extends model({
 
 export class AddWatchlistEntryModel extends model({
   ...asSent<number>()('id'),
-  ...asSent<{ symbol: string; type: string }[]>()('entries'),
+  entries: values<{ symbol: string; type: string }[]>(),
 }) {
   static getObject(id?: number, entries?: { symbol: string; type: string }[]) {
     return AddWatchlistEntryModel.of({ id, entries });
@@ -35,7 +35,7 @@ export class AddWatchlistEntryModel extends model({
 
 export class DeleteWatchlistEntryModel extends model({
   ...asSent<number>()('id'),
-  ...asSent<{ symbol: string }[]>()('entries'),
+  entries: values<{ symbol: string }[]>(),
 }) {
   static getObject(id?: number, entries?: { symbol: string }[]) {
     return DeleteWatchlistEntryModel.of({ id, entries });

@@ -6,7 +6,7 @@ import { MiddlewareSuffixURLConst } from '#/services/endpoints';
 import { CommonErrorResponse } from '#/services/errors';
 import { parseCommonErrorMessage } from '#/services/failureTexts';
 import { HttpMethodConst, httpApiWithCancelToken, Service } from '#/services/http';
-import { asSent, model, trimmed } from '#/services/model';
+import { asSent, model, orNothing, trimmed } from '#/services/model';
 import { fill, type Running } from '#/services/newestOnly';
 
 export class SocialSymbolModel extends model({ symbol: trimmed() }) {
@@ -25,7 +25,7 @@ const getAttributes = createAsyncThunkWithCancelToken(
     httpApiWithCancelToken(HttpMethodConst.get, MiddlewareSuffixURLConst.getAttributes, {
       service: Service.middleware,
     }),
-  AttributesResponse,
+  orNothing(AttributesResponse),
   CommonErrorResponse,
   options,
 );
@@ -37,7 +37,7 @@ const getSocialSymbol = createAsyncThunkWithCancelToken(
       service: Service.middleware,
       params: request.plainRequest,
     }),
-  SocialSymbolResponse,
+  orNothing(SocialSymbolResponse),
   CommonErrorResponse,
   options,
 );

@@ -18,7 +18,14 @@ export class Notification extends model({
   isRead: flag(),
 }) {}
 
-export class NotificationResponse extends model({ data: list(() => Notification).or([]) }, BaseResponse) {}
+export class NotificationResponse extends model(
+  {
+    data: list(() => Notification)
+      .or([])
+      .needed(),
+  },
+  BaseResponse,
+) {}
 
 export class NotificationFormModel extends model({ pageNo: trimmed('page_no') }) {
   static getObject(pageNo?: number) {

@@ -1,4 +1,4 @@
-import { list, model, one, raw, text } from '#/services/model';
+import { list, model, one, text, values } from '#/services/model';
 
 class Status extends model({ id: text(), status: text(), note: text() }) {}
 class Translation extends model({ data: text(), language: text() }) {}
@@ -19,7 +19,7 @@ export class CreateApplicationResponse extends model({
   accountStatus: text('account_status'),
   isEncryptedWithApplicationKey: text('is_encrypted_with_application_key'),
   isEncryptedWithPublicKey: text('is_encrypted_with_public_key'),
-  documents: raw<readonly unknown[]>(),
+  documents: values<readonly unknown[]>(),
   currentStatus: one(() => Status, 'current_status'),
   form: one(() => Form),
   timestamps: one(() => Timestamps),

@@ -1,4 +1,4 @@
-import { flag, model, numberOrZero, one, raw, text } from '#/services/model';
+import { flag, model, numberOrZero, one, text, values } from '#/services/model';
 import { otherNames } from './otherNames';
 
 /** How far the check of a person's documents has come. */
@@ -51,10 +51,10 @@ class SplitAddress extends model({
   addressLine: text('address_line'),
   pincode: text(),
   /** Its first entry is a list itself. */
-  state: raw<string[][]>(),
-  city: raw<string[]>(),
+  state: values<string[][]>(),
+  city: values<string[]>(),
   /** The two-letter and the three-letter code. */
-  country: raw<string[]>(),
+  country: values<string[]>(),
 }) {}
 
 export class AadharDetail extends model({

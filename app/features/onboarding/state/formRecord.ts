@@ -1,4 +1,4 @@
-import { list, model, one, raw, text } from '#/services/model';
+import { list, model, one, text, values } from '#/services/model';
 import { BaseResponse } from '#/services/responses';
 import { otherNames } from './otherNames';
 import { QuestionType } from './questionCodes';
@@ -67,7 +67,7 @@ export class QuestionOption extends otherNames(
     system_identifier: text(),
     position: text(),
     translations: list(() => Translation),
-    parentOptions: raw<unknown[]>('parent_options'),
+    parentOptions: values<unknown[]>('parent_options'),
   }),
   { optionId: 'getId', systemIdentifier: 'getSystem_identifier' },
 ) {

@@ -9,7 +9,7 @@ import {
   parseSubmitFormErrorMessage,
 } from '#/services/failureTexts';
 import { APIHeaders, type CallArguments, HttpMethodConst, httpApiWithCancelToken } from '#/services/http';
-import { file } from '#/services/model';
+import { file, orNothing } from '#/services/model';
 import { ApplicationResponse, SingleApplicationResponse } from './applicationAnswers';
 import { CurrentUserAuthResponse } from './currentUser';
 import { DigilockerResponseModel, FetchDigiLockerDocumentsResponse } from './digilocker';
@@ -113,7 +113,7 @@ export const applicationListRequest = createAsyncThunkWithCancelToken(
 export const submitFormRequest = createAsyncThunkWithCancelToken(
   ToolkitActionConst.submitForm,
   (request: SubmitFormModel) => post(urls.submitForm, request.plainRequest),
-  SubmitFormResponse,
+  orNothing(SubmitFormResponse),
   SubmitFormResponse,
   { parseFailureMessage: parseSubmitFormErrorMessage },
 );
@@ -138,7 +138,7 @@ export const applicationProgressRequest = createAsyncThunkWithCancelToken(
 export const submitAnswerRequest = createAsyncThunkWithCancelToken(
   ToolkitActionConst.submitAnswer,
   (request: SubmitAnswerModel) => post(urls.submitAnswer, request.plainRequest),
-  SubmitAnswerResponse,
+  orNothing(SubmitAnswerResponse),
   SubmitAnswerResponse,
   byQuestion,
 );
@@ -146,7 +146,7 @@ export const submitAnswerRequest = createAsyncThunkWithCancelToken(
 export const submitMultipleAnswerRequest = createAsyncThunkWithCancelToken(
   ToolkitActionConst.submitMultipleAnswer,
   (request: SubmitMultipleAnswerModel) => post(urls.submitMultipleAnswer, request.plainRequest),
-  SubmitMultipleAnswerResponse,
+  orNothing(SubmitMultipleAnswerResponse),
   SubmitMultipleAnswerResponse,
   byQuestion,
 );
@@ -154,7 +154,7 @@ export const submitMultipleAnswerRequest = createAsyncThunkWithCancelToken(
 export const deleteAnswerRequest = createAsyncThunkWithCancelToken(
   ToolkitActionConst.deleteAnswer,
   (request: SubmitAnswerModel) => post(urls.deleteAnswer, request.plainRequest),
-  DeleteAnswerResponse,
+  orNothing(DeleteAnswerResponse),
   CommonErrorResponse,
   shown,
 );
@@ -173,7 +173,7 @@ export const submitAnswerFileRequest = createAsyncThunkWithCancelToken(
     post(urls.submitAnswer, await formOf(request), {
       setting: { headers: APIHeaders.formData },
     })(signal),
-  SubmitAnswerResponse,
+  orNothing(SubmitAnswerResponse),
   SubmitAnswerResponse,
   byQuestion,
 );
@@ -202,7 +202,7 @@ export const downloadApplication = createAsyncThunkWithCancelToken(
 export const submitBgCheckRequest = createAsyncThunkWithCancelToken(
   ToolkitActionConst.bgCheck,
   (request: SubmitFormModel) => post(urls.applicationBgCheck, request.plainRequest),
-  BackgroundCheckApplicationResponse,
+  orNothing(BackgroundCheckApplicationResponse),
   CommonErrorResponse,
   silent,
 );
@@ -210,7 +210,7 @@ export const submitBgCheckRequest = createAsyncThunkWithCancelToken(
 export const submitVerifyDocumentsRequest = createAsyncThunkWithCancelToken(
   ToolkitActionConst.verifyDocuments,
   (request: SubmitFormModel) => post(urls.applicationVerifyDocuments, request.plainRequest),
-  SubmitFormResponse,
+  orNothing(SubmitFormResponse),
   CommonErrorResponse,
   silent,
 );
@@ -218,7 +218,7 @@ export const submitVerifyDocumentsRequest = createAsyncThunkWithCancelToken(
 export const submitCustodianSendRequest = createAsyncThunkWithCancelToken(
   ToolkitActionConst.custodianSend,
   (request: SubmitFormModel) => post(urls.applicationCustodianSend, request.plainRequest),
-  SubmitFormResponse,
+  orNothing(SubmitFormResponse),
   CommonErrorResponse,
   silent,
 );
@@ -226,7 +226,7 @@ export const submitCustodianSendRequest = createAsyncThunkWithCancelToken(
 export const generateW8BenForm = createAsyncThunkWithCancelToken(
   ToolkitActionConst.generateW8Ben,
   (request: SubmitFormModel) => post(urls.generateW8BenForm, request.plainRequest),
-  GenerateW8BenResponse,
+  orNothing(GenerateW8BenResponse),
   CustodianErrorResponse,
   { isShowFailureToast: false },
 );

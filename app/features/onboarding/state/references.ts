@@ -1,4 +1,4 @@
-import { list, model, one, raw, text, valueOr } from '#/services/model';
+import { list, model, one, record, text, valueOr } from '#/services/model';
 import { BaseResponse } from '#/services/responses';
 import { FormInfo, Meta } from './applicationAnswers';
 
@@ -90,7 +90,7 @@ export class QuestionTypeResponse extends model(
   }
 }
 
-export class SettingResponse extends model({ setting: raw<Record<string, unknown>>() }, BaseResponse) {
+export class SettingResponse extends model({ setting: record<Record<string, unknown>>() }, BaseResponse) {
   get getData() {
     return this.setting ?? {};
   }

@@ -1,14 +1,14 @@
-import { model, raw, trimmed } from '#/services/model';
+import { model, raw, record, trimmed, values } from '#/services/model';
 import type { MediaInfo } from '#/shell/mediaInfo';
 import type { AnswerValue } from './answerEntries';
 
 // What the service calls the pieces of a request stands here and nowhere else.
 
 /** Asks for a list, with the relations that its entries are to bring. */
-export class WithFormModel extends model({ with: raw<readonly string[]>(), order_by: raw<object>() }) {}
+export class WithFormModel extends model({ with: values<readonly string[]>(), order_by: record<object>() }) {}
 
 export class IdFormModel extends model({
-  with: raw<readonly string[]>(),
+  with: values<readonly string[]>(),
   id: trimmed(),
   formId: trimmed('form_id'),
 }) {
@@ -18,7 +18,7 @@ export class IdFormModel extends model({
 }
 
 export class ApplicationCreateModel extends model({
-  with: raw<readonly string[]>(),
+  with: values<readonly string[]>(),
   branchId: trimmed('branch_id'),
   initiatorId: trimmed('initiator_id'),
   formId: trimmed('form_id'),
@@ -48,7 +48,7 @@ export interface BatchedAnswer {
 
 export class SubmitMultipleAnswerModel extends model({
   applicationId: trimmed('application_id'),
-  answers: raw<readonly BatchedAnswer[]>(),
+  answers: values<readonly BatchedAnswer[]>(),
 }) {
   static getObject(applicationId?: string, answers?: readonly BatchedAnswer[]) {
     return SubmitMultipleAnswerModel.of({ applicationId, answers });
@@ -57,7 +57,7 @@ export class SubmitMultipleAnswerModel extends model({
 
 export class SubmitFormModel extends model({
   applicationId: trimmed('application_id'),
-  with: raw<readonly string[]>(),
+  with: values<readonly string[]>(),
   applicant: trimmed(),
 }) {
   static getObject(applicationId?: string, relations?: readonly string[], applicant?: string) {

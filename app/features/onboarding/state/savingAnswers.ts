@@ -1,4 +1,4 @@
-import { custom, flag, list, model, one, raw, trimmed, valueOr } from '#/services/model';
+import { custom, flag, list, model, one, raw, record, trimmed, valueOr } from '#/services/model';
 import { BaseResponse } from '#/services/responses';
 import { ApplicationAnswer, ApplicationInfo } from './applicationAnswers';
 
@@ -51,7 +51,7 @@ export class SubmitMultipleAnswerResponse extends model(
 
 export class SubmitFormResponse extends model({
   status: valueOr<unknown>(false),
-  messages: raw<Record<string, unknown>>(),
+  messages: record<Record<string, unknown>>(),
   application: one(() => ApplicationInfo),
 }) {
   get isSuccess() {

@@ -1,10 +1,10 @@
 import { SymbolDetailsResponse } from '#/features/market/state/fullQuote';
 import { TradeOrderResponse } from '#/features/trading/state/orders';
-import { asSent, list, model, one, raw } from '#/services/model';
+import { asSent, list, model, one, raw, record } from '#/services/model';
 
 /** An order that the cost of a holding is made up of. */
 class CostOrder extends model(
-  { destination: raw<object>(), ...asSent()('execTime', 'clientSourceId', 'profitLoss', 'executedDate') },
+  { destination: record<object>(), ...asSent()('execTime', 'clientSourceId', 'profitLoss', 'executedDate') },
   TradeOrderResponse,
 ) {}
 
@@ -39,7 +39,7 @@ export class Entries extends model({
 /** All that an account holds, and what it is worth by the platform's last reckoning. */
 export class PortfolioResponse extends model({
   currency: raw<string>(),
-  entries: list(() => Entries),
+  entries: list(() => Entries).needed(),
   ...figures('totalCost', 'total', 'totalGain', 'totalGainPct', 'totalDaysValue', 'numberOfEntries'),
   ...asSent<boolean>()('containsShort', 'containsEquities', 'containsOptions'),
 }) {}

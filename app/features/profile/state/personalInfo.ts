@@ -1,5 +1,5 @@
 import { filePart } from '#/platform/upload';
-import { each, flag, model, number, numberOrZero, raw, text, untrimmed, valueOr } from '#/services/model';
+import { each, flag, model, number, numberOrZero, text, untrimmed, valueOr, values } from '#/services/model';
 
 const texts = each(untrimmed);
 const flags = each(flag);
@@ -85,7 +85,7 @@ export interface PictureFile {
 }
 
 /** A picture that is to become the person's. Only the first of the files is sent. */
-export class ProfileImageModel extends model({ UserId: text(), data: raw<readonly PictureFile[]>() }) {
+export class ProfileImageModel extends model({ UserId: text(), data: values<readonly PictureFile[]>() }) {
   static getObject(userId?: number | string, data: readonly PictureFile[] = []) {
     return ProfileImageModel.of({ UserId: String(userId ?? ''), data });
   }

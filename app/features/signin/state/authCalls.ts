@@ -7,6 +7,7 @@ import { QevAuthApiErrorCodes } from '#/services/errorCodes';
 import { CommonErrorResponse } from '#/services/errors';
 import { parseCommonErrorMessage, parseErrorResponse, specificErrors } from '#/services/failureTexts';
 import { HttpMethodConst, httpApiWithCancelToken, type NormalizedResponse, Service } from '#/services/http';
+import { orNothing } from '#/services/model';
 import { middlewareHeaders, refreshForBranch } from '#/services/refresh';
 import { BaseResponse, ErrorResponse } from '#/services/responses';
 import { getAccessToken } from '#/services/tokens';
@@ -69,7 +70,7 @@ export const signUpRequest = createAsyncThunkWithCancelToken(
       isUnauthorized: true,
       setting: { headers: { branch: request.taxResidency ?? '' } },
     }),
-  RegisterResponse,
+  orNothing(RegisterResponse),
   CommonErrorResponse,
   { parseFailureMessage: parseCommonErrorMessage },
 );
@@ -81,7 +82,7 @@ export const forgotPasswordRequest = createAsyncThunkWithCancelToken(
       data: request.plainRequest,
       ...firm(),
     }),
-  ForgotResponse,
+  orNothing(ForgotResponse),
   CommonErrorResponse,
   { parseFailureMessage: parseCommonErrorMessage },
 );
@@ -93,7 +94,7 @@ export const resetPasswordRequest = createAsyncThunkWithCancelToken(
       data: request.plainRequest,
       ...firm(),
     }),
-  ForgotResponse,
+  orNothing(ForgotResponse),
   CommonErrorResponse,
   { parseFailureMessage: parseCommonErrorMessage },
 );
@@ -150,7 +151,7 @@ export const userSettings = createAsyncThunkWithCancelToken(
   ToolkitActionConst.userSettings,
   (request: UserSettings) =>
     httpApiWithCancelToken(put, QevAPISuffixURLConst.userSettings, { data: request.plainRequest }),
-  BaseResponse,
+  orNothing(BaseResponse),
   CommonErrorResponse,
   { parseFailureMessage: specificErrors },
 );
@@ -159,7 +160,7 @@ export const otpRequest = createAsyncThunkWithCancelToken(
   ToolkitActionConst.otpRequest,
   (request: OtpRequestModel) =>
     httpApiWithCancelToken(post, QevAPISuffixURLConst.otpRequest, { data: request.plainRequest }),
-  BaseResponse,
+  orNothing(BaseResponse),
   CommonErrorResponse,
   { parseFailureMessage: parseCommonErrorMessage },
 );
@@ -185,7 +186,7 @@ export const userFirstLoginFetch = createAsyncThunkWithCancelToken(
 export const userFirstTimeLoginUpdate = createAsyncThunkWithCancelToken(
   ToolkitActionConst.userFirstTimeLoginUpdate,
   () => httpApiWithCancelToken(post, QevAPISuffixURLConst.userFirstTimeLoginUpdate),
-  UserFirstLoginUpdateResponse,
+  orNothing(UserFirstLoginUpdateResponse),
   CommonErrorResponse,
   { parseFailureMessage: parseCommonErrorMessage },
 );
@@ -196,7 +197,7 @@ export const appForceUpdateRequest = createAsyncThunkWithCancelToken(
     httpApiWithCancelToken(get, QevAPISuffixURLConst.appUpdateFetch, {
       setting: { headers: { firm: AppConst.firm, branch: branch || AppConst.branchIdRI } },
     }),
-  AppForceUpdateResponse,
+  orNothing(AppForceUpdateResponse),
   CommonErrorResponse,
   { parseFailureMessage: specificErrors, isAskedAgain: true },
 );
@@ -212,7 +213,7 @@ export const logoutRequest = createAsyncThunkWithCancelToken(
       service: Service.platform,
       ...given(`SessionId ${platformSession}`),
     }),
-  BaseResponse,
+  orNothing(BaseResponse),
   ErrorResponse,
   farewell,
 );
@@ -225,7 +226,7 @@ export const qevLogoutRequest = createAsyncThunkWithCancelToken(
       // The session may end as soon as this is on its way.
       ...bearer(getAccessToken() ?? ''),
     }),
-  BaseResponse,
+  orNothing(BaseResponse),
   ErrorResponse,
   farewell,
 );
@@ -237,7 +238,7 @@ export const middlewareLogoutRequest = createAsyncThunkWithCancelToken(
       service: Service.middleware,
       ...bearer(apiToken),
     }),
-  BaseResponse,
+  orNothing(BaseResponse),
   ErrorResponse,
   farewell,
 );

@@ -3,7 +3,7 @@ import { asSent, model, raw } from '#/services/model';
 /** The balances of one account, in US dollars. */
 export class UserBalanceResponse extends model({
   /** The buying power. */
-  availableCash: raw<number>(),
+  availableCash: raw<number>().needed(),
   /** What can be withdrawn. */
   cashOnAccount: raw<number>(),
   ...asSent()(

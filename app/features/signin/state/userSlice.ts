@@ -6,6 +6,7 @@ import { HarrowanSuffixURLConst } from '#/services/endpoints';
 import { CommonErrorResponse } from '#/services/errors';
 import { parseCommonErrorMessage } from '#/services/failureTexts';
 import { HttpMethodConst, httpApiWithCancelToken, Service } from '#/services/http';
+import { orNothing } from '#/services/model';
 import { fill, type Running } from '#/services/newestOnly';
 import { PreferencesResponse, UserBalanceResponse, UserRtbResponse } from './balances';
 import type { UserRTBModel } from './requests';
@@ -27,7 +28,7 @@ const getUserInfoRequest = createAsyncThunkWithCancelToken(
 const getUserRtbRequest = createAsyncThunkWithCancelToken(
   ToolkitActionConst.getUserRtb,
   (request: UserRTBModel) => load(HarrowanSuffixURLConst.getUserRTB, request.plainRequest),
-  UserRtbResponse,
+  orNothing(UserRtbResponse),
   CommonErrorResponse,
   options,
 );
@@ -35,7 +36,7 @@ const getUserRtbRequest = createAsyncThunkWithCancelToken(
 const getUserPreference = createAsyncThunkWithCancelToken(
   ToolkitActionConst.getPreference,
   () => load(HarrowanSuffixURLConst.getPreference),
-  PreferencesResponse,
+  orNothing(PreferencesResponse),
   CommonErrorResponse,
   options,
 );

@@ -5,7 +5,7 @@ import { HarrowanSuffixURLConst } from '#/services/endpoints';
 import { CommonErrorResponse } from '#/services/errors';
 import { parseCommonErrorMessage } from '#/services/failureTexts';
 import { HttpMethodConst, httpApiWithCancelToken, Service } from '#/services/http';
-import { listOf } from '#/services/model';
+import { listOf, orNothing } from '#/services/model';
 import { isPresentValue } from '#/shell/values';
 import { parseOrderMessage, parseTradingErrorMessage, TradingErrorResponse } from './orderErrors';
 import type { CancelTrade, ModifyTrade, PreviewBuyTrade, TradeList } from './orderRequests';
@@ -64,7 +64,7 @@ export const replaceTrade = createAsyncThunkWithCancelToken(
 export const cancelTrade = createAsyncThunkWithCancelToken(
   ToolkitActionConst.cancelTrade,
   sending<CancelTrade>(HarrowanSuffixURLConst.cancelTrade),
-  PlacedTradeResponse,
+  orNothing(PlacedTradeResponse),
   CommonErrorResponse,
   { parseFailureMessage: parseCommonErrorMessage },
 );
