@@ -53,6 +53,8 @@ export class Application {
   submittedAt: string | null = null;
   /** How often it reached each step after its submission. */
   readonly steps: string[] = [];
+  /** What the check of the person came to. */
+  checkResult?: 'PASSED' | 'DOCUMENTATION_REQUIRED';
   /** The custodian has been asked to open the account. */
   custodianRequest: { id: number; type: string; status: string } | null = null;
   readonly form: BuiltForm;

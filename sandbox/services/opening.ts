@@ -41,7 +41,7 @@ const questionOf = ({ form }: Application, id: unknown) =>
 
 /** An application as the lists bring it; `isWhole` adds its answers. */
 function wireApplication(application: Application, isWhole = false) {
-  const { id, person, form, status, createdAt, updatedAt, submittedAt } = application;
+  const { id, person, form, status, createdAt, updatedAt, submittedAt, checkResult } = application;
   const answers = [...application.answers].flatMap(([questionId, kept]) => {
     const question = questionOf(application, questionId);
     return question ? [wireAnswer(question, kept, person)] : [];
@@ -69,7 +69,11 @@ function wireApplication(application: Application, isWhole = false) {
     form: formInfo(form),
     timestamps,
     documents: answers.flatMap(({ document }) => document ?? []),
-    ...(isWhole && { answers, current_custodian_request: application.custodianRequest }),
+    ...(isWhole && {
+      answers,
+      applicants: checkResult ? [{ latest_background_check: { global_id_status: checkResult } }] : [],
+      current_custodian_request: application.custodianRequest,
+    }),
   };
 }
 
@@ -290,9 +294,8 @@ export function opening(world: World) {
     '/zid/api/applications/background-check',
     step('background-check', ['application_id', 'with'], (application) => {
       application.touch('background_check_in_progress');
-      const global_id_status = application.isVerified ? 'PASSED' : 'DOCUMENTATION_REQUIRED';
-      const applicants = [{ latest_background_check: { global_id_status } }];
-      return { application: { ...wireApplication(application), applicants } };
+      application.checkResult = application.isVerified ? 'PASSED' : 'DOCUMENTATION_REQUIRED';
+      return { application: wireApplication(application, true) };
     }),
   );
   app.post(

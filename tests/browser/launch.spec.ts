@@ -241,7 +241,7 @@ test.describe('one lost answer', () => {
     for (const enter of [() => app.signIn(person?.email), () => app.open()]) {
       loseOnce(sandbox, 'applications/list', 'applications/get', 'digilocker/onboarding/fetch');
       await enter();
-      await expect(app.page.getByLabel('First Name', { exact: true })).toHaveValue('ANIL');
+      await expect(app.page.getByLabel('City', { exact: true })).toHaveValue('Bengaluru');
     }
   });
 });

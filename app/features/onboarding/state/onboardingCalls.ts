@@ -126,13 +126,13 @@ export const singleApplicationDetailRequest = createAsyncThunkWithCancelToken(
   { ...deciding, isComplete: hasApplication },
 );
 
-/** The same question for those who only want to know how far an application is: it stays the one that is open. */
+/** For those who only want to know how far an application is: whatever is open stays so. */
 export const applicationProgressRequest = createAsyncThunkWithCancelToken(
   ToolkitActionConst.applicationProgress,
   (request: IdFormModel) => post(urls.getApplicationDetail, request.plainRequest),
-  SingleApplicationResponse,
+  BackgroundCheckApplicationResponse,
   CommonErrorResponse,
-  { ...silent, isAskedAgain: true, isComplete: hasApplication },
+  { ...silent, isAskedAgain: true, isComplete: ({ application }) => Boolean(application?.appStatus) },
 );
 
 export const submitAnswerRequest = createAsyncThunkWithCancelToken(

@@ -47,3 +47,4 @@ export const FORM_RELATIONS = [
 
 export const CHECK_RELATIONS = ['applicants.latest_background_check', 'current_status'];
 export const CUSTODIAN_RELATIONS = ['current_custodian_request', 'current_status'];
+export const PROGRESS_RELATIONS = [...CHECK_RELATIONS, 'current_custodian_request'];

@@ -1,4 +1,4 @@
-import { custom, flag, list, model, one, raw, record, trimmed, valueOr } from '#/services/model';
+import { custom, flag, list, model, one, raw, record, text, trimmed, valueOr } from '#/services/model';
 import { BaseResponse } from '#/services/responses';
 import { ApplicationAnswer, ApplicationInfo } from './applicationAnswers';
 
@@ -69,7 +69,20 @@ class BackgroundCheck extends model({ globalIdStatus: raw<string>('global_id_sta
 class Applicant extends model({
   latestBackgroundCheck: one(() => BackgroundCheck, 'latest_background_check'),
 }) {}
-class CheckedApplication extends model({ applicants: list(() => Applicant) }) {}
+
+/** An application on its way to the custodian. */
+export class CheckedApplication extends model({
+  formId: text('form_id'),
+  appStatus: text('status'),
+  applicants: list(() => Applicant),
+  /** The last request to open the account there. */
+  custodian: raw<object | null>('current_custodian_request'),
+}) {
+  /** What the check of the person came to; nothing before there was one. */
+  get checkResult() {
+    return this.applicants?.[0]?.latestBackgroundCheck?.globalIdStatus;
+  }
+}
 
 export class BackgroundCheckApplicationResponse extends model({
   status: valueOr<unknown>(false),
