@@ -57,7 +57,7 @@ test.describe('with a mouse', () => {
     await page.mouse.move(x, y);
     await page.mouse.down();
     await page.mouse.move(x, y - 12);
-    await page.mouse.move(x, y - 30);
+    await page.mouse.move(x, y - 80);
     await page.mouse.up();
     await expect(app.text('Saved')).toBeHidden({ timeout: 300 });
     await app.sees('Covered 1');
