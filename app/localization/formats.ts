@@ -34,6 +34,10 @@ export function toCurrencyFormat(value: string | number): string {
   return typeof value === 'string' ? withCents(amount) : whole(amount);
 }
 
+/** "$1,234.50" for the person's money, and "-" as long as nobody knows how much it is. */
+export const moneyOrDash = (amount?: number | null) =>
+  typeof amount === 'number' && Number.isFinite(amount) ? withCents(amount) : '-';
+
 /**
  * "March 05, 2025 2:07 PM", the month in the device's language. A text that is a date alone means midnight UTC here,
  * whereas the other date formats take it as local midnight.

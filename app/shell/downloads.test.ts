@@ -49,6 +49,19 @@ test('a page in place of a PDF is no document', async () => {
   expect(remove).toHaveBeenCalledTimes(2);
 });
 
+test.each([
+  ['<!doctype html><p>Log in</p>', true],
+  ['\xEF\xBB\xBF\n<HTML lang="en"><p>Log in</p>', true],
+  ['<!-- gateway --><html></html>', true],
+  ['symbol,gain\n<none>,1', false],
+  ['', false],
+])('a file that begins with %j is a page in place of a table: %s', async (text, isPage) => {
+  readBase64.mockResolvedValue(btoa(text));
+  const saved = downloadFileToDevice({ url: 'https://a/b', fileName: 'a.csv', mimeType: 'text/csv' });
+  expect(await saved.catch(() => 'refused')).toBe(isPage ? 'refused' : '/downloads/a.csv');
+  expect(save).toHaveBeenCalledTimes(isPage ? 0 : 1);
+});
+
 test('the file in between goes, whether the document could be saved or not', async () => {
   const target = { fileName: 'a.pdf', mimeType: 'application/pdf', parentFolder: 'Agreement' };
   await saveBase64ToDevice({ data: 'YQ==', ...target });

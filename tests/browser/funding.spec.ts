@@ -171,7 +171,7 @@ test('whoever has left hears nothing more of their withdrawal', async ({ app, sa
 test('somebody without a bank is told to link one, once that is known', async ({ app, sandbox }) => {
   await app.enter('meera@trader.test');
   const advice = 'Please link your bank account to access withdraw funds.';
-  sandbox.line.break({ path: 'bank-ifsc/list', answer: { status: 500 }, times: 1 });
+  sandbox.line.break({ path: 'bank-ifsc/list', answer: { status: 500 }, times: 2 });
   await app.goTo('WithdrawFunds');
   await app.sees('Something went wrong. Try again!');
   await expect(app.text(advice)).toBeHidden();

@@ -17,7 +17,7 @@ export function FailedView({ onRetry, style }: FailedViewProps) {
       <CustomText variant="mediumL" textAlign="center" aria-live="polite">
         {COMMON_ERROR}
       </CustomText>
-      <CustomButton variant="outline" onPress={onRetry} style={styles.button}>
+      <CustomButton variant="secondary" onPress={onRetry} style={styles.button}>
         {StringConst.Common.retry}
       </CustomButton>
     </View>

@@ -1,7 +1,7 @@
 import { quotePublisher } from '#/features/market/state/quotePublisher';
 import type { SymbolCboeDetailsModel } from '#/features/market/state/quoteRequests';
 import { SymbolCboeDetailsResponse } from '#/features/market/state/quotes';
-import { createAsyncThunkWithCancelToken } from '#/services/action';
+import { type ActionOptions, createAsyncThunkWithCancelToken } from '#/services/action';
 import { ToolkitActionConst } from '#/services/actionTypes';
 import { HarrowanSuffixURLConst, MiddlewareSuffixURLConst, QevAPISuffixURLConst } from '#/services/endpoints';
 import { CommonErrorResponse } from '#/services/errors';
@@ -27,6 +27,7 @@ const research = <Request extends { plainRequest: object }, Answer>(
   type: ActionType,
   path: string,
   answer: Expected<Answer>,
+  options: ActionOptions<Answer, CommonErrorResponse> = silent,
 ) =>
   createAsyncThunkWithCancelToken(
     type,
@@ -34,7 +35,7 @@ const research = <Request extends { plainRequest: object }, Answer>(
       httpApiWithCancelToken(post, path, { service: Service.middleware, data: plainRequest }),
     answer,
     CommonErrorResponse,
-    silent,
+    options,
   );
 
 const { stockScreener, stockScreenerTop, etfScreen, newsArticles, fullNewsArticle } =
@@ -72,7 +73,10 @@ export const fetchMarketNews = research<requests.NewsArticlesModel, NewsArticles
 export const fetchMarketNewsFullDetail = research<
   requests.FullDetailArticleLanguageModel,
   FullNewsArticlesResponse
->(ToolkitActionConst.fullNewsArticles, fullNewsArticle, FullNewsArticlesResponse);
+>(ToolkitActionConst.fullNewsArticles, fullNewsArticle, FullNewsArticlesResponse, {
+  ...silent,
+  isAskedAgain: true,
+});
 
 export const fetchStockScreeners = createAsyncThunkWithCancelToken(
   ToolkitActionConst.stockScreener,

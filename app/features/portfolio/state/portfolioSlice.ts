@@ -19,6 +19,7 @@ const fetchFullPortfolio = createAsyncThunkWithCancelToken(
   CommonErrorResponse,
   {
     isShowFailureToast: false,
+    isAskedAgain: true,
     publisher: () => {
       const publish = quotePublisher();
       return ({ entries }) => publish((entries ?? []).flatMap(({ quote }) => quote ?? []));

@@ -66,3 +66,24 @@ test('a holding that lacks figures neither breaks the sums nor invents a gain', 
     todayPercent: 50,
   });
 });
+
+test('a holding whose price nobody knows counts at its last close, or at what it has cost', () => {
+  const holding = (symbol: string, quote?: object) =>
+    Entries.withInit({ symbol, quantity: 10, precisePrice: 40, quote: quote && { symbol, ...quote } });
+  const sums = (...holdings: Entries[]) => {
+    const { portfolioValue, unrealizedPL, todayPNL } = calculatePortfolioValue(holdings);
+    return [portfolioValue, unrealizedPL, todayPNL];
+  };
+  expect(sums(holding('HALTED', { yesterdayClose: 45 }))).toEqual([450, 50, 0]);
+  expect(sums(holding('DELISTED'), holding('NONE', { preciseLastPrice: null }))).toEqual([800, 0, 0]);
+  GlobalEvents.setStockInfo({ symbol: 'DELISTED', lastPx: 41 });
+  expect(sums(holding('DELISTED'))).toEqual([410, 10, 0]);
+});
+
+test('what 300 holdings have below a cent makes no cent', () => {
+  const holding = (quantity: number, preciseLastPrice: number) =>
+    Entries.withInit({ quantity, quote: { preciseLastPrice } });
+  const small = Array.from({ length: 300 }, () => holding(0.0003, 0.0155));
+  // 9.9985 + 300 × 0.00000465 = 9.999895
+  expect(cut(calculatePortfolioValue([holding(1, 9.9985), ...small]).portfolioValue)).toBe('9.99');
+});

@@ -47,7 +47,7 @@ const balanceCall = (more: object) =>
     (request: UserAccountModel) => load(HarrowanSuffixURLConst.userBalance, request.plainRequest),
     UserBalanceResponse,
     CommonErrorResponse,
-    { ...options, ...more },
+    { ...options, isAskedAgain: true, ...more },
   );
 const getUserBalance = balanceCall({});
 /** The same for the moments in which it follows something else, whose failure it must not talk over. */

@@ -10,7 +10,8 @@ export function DiscoverHeader() {
   return (
     <>
       <Header />
-      {!balance?.availableCash && <AddFund />}
+      {/* Whoever has money is never told that they have none because it wasn't heard of yet. */}
+      {balance && !balance.availableCash && <AddFund />}
       <ETFHeader />
     </>
   );

@@ -3,6 +3,7 @@ import { CustomText } from '#/components/CustomText/CustomText';
 import { Divider } from '#/components/Divider/Divider';
 import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity';
 import { useLiveQuote } from '#/components/StockRecord/useLiveQuote';
+import { symbolOf } from '#/features/portfolio/state/holding';
 import type { Entries } from '#/features/portfolio/state/portfolioRecord';
 import { StringConst } from '#/localization/texts';
 import { Svgs } from '#/shell/icons';
@@ -22,7 +23,7 @@ interface Props {
 /** A holding's price of now, and what can be done with it. */
 export function PortfolioBottomRecord({ data, onBuy, onSell, viewStockInfo }: Props) {
   const { theme, styles } = useTheme(portfolioStyles);
-  const { quote, symbol, currency } = data;
+  const { quote, symbol } = data;
   return (
     <View style={styles.popup}>
       <View style={styles.line}>
@@ -32,7 +33,7 @@ export function PortfolioBottomRecord({ data, onBuy, onSell, viewStockInfo }: Pr
           </CustomText>
           <CustomText variant="mediumM">{symbol || '-'}</CustomText>
         </View>
-        <HoldingPrice data={data} currency={currency} />
+        <HoldingPrice data={data} />
       </View>
       <Divider />
       <View style={styles.line}>
@@ -58,9 +59,12 @@ export function PortfolioBottomRecord({ data, onBuy, onSell, viewStockInfo }: Pr
   );
 }
 
-function HoldingPrice({ data: { quote, symbol }, currency }: { data: Entries; currency?: string }) {
+const isKnown = Number.isFinite;
+
+function HoldingPrice({ data }: { data: Entries }) {
   const { theme, styles } = useTheme(portfolioStyles);
-  const { lastPx, change, changePercent } = useLiveQuote(quote?.symbol || symbol || '', {
+  const { quote, currency } = data;
+  const { lastPx, change, changePercent } = useLiveQuote(symbolOf(data), {
     lastPx: quote?.lastPrice,
     change: quote?.change,
     changePercent: quote?.changePercent,
@@ -68,7 +72,8 @@ function HoldingPrice({ data: { quote, symbol }, currency }: { data: Entries; cu
   // The direction is that of the portfolio's last load: it doesn't flicker with the price.
   const isUp = (quote?.preciseChange ?? 0) > 0;
   const color = isUp ? Colors[theme].toast.success.primary : Colors[theme].toast.fail.primary;
-  const money = (amount?: number | null) => getCurrencySymbol(currency || undefined, amount, false);
+  const money = (amount?: number | null) =>
+    isKnown(amount) ? getCurrencySymbol(currency || undefined, amount, false) : '-';
   return (
     <View style={styles.price}>
       <CustomText>
@@ -77,7 +82,7 @@ function HoldingPrice({ data: { quote, symbol }, currency }: { data: Entries; cu
       </CustomText>
       <View style={styles.change}>
         <CustomText variant="semiBoldM" color={color}>
-          {`${money(change)} (${formatToFixed(changePercent, 2)}%)`}
+          {isKnown(change) ? `${money(change)} (${formatToFixed(changePercent, 2)}%)` : '-'}
         </CustomText>
         <Svgs.ArrowDownWhiteIcon
           width={scale(16)}

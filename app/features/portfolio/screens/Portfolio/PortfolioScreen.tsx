@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Header } from '#/features/discover/components/Header/Header';
 import { useFetchTesmoLogos } from '#/features/market/state/useFetchTesmoLogos';
 import { useWebSocketSymbols } from '#/features/market/state/useWebSocketSymbols';
+import { symbolOf } from '#/features/portfolio/state/holding';
 import { useSinglePortfolioList } from '#/features/portfolio/state/useSinglePortfolioList';
 import { useTheme } from '#/shell/theme';
 import { HeaderV2 } from './HeaderV2';
@@ -12,7 +13,7 @@ import { SinglePortfolioList } from './SinglePortfolioList';
 export function PortfolioScreen() {
   const { styles } = useTheme(portfolioStyles);
   const list = useSinglePortfolioList();
-  const symbols = list.holdings.map(({ quote, symbol }) => quote?.symbol || symbol || '').filter(Boolean);
+  const symbols = list.holdings.map(symbolOf).filter(Boolean);
   useWebSocketSymbols(symbols);
   useFetchTesmoLogos(symbols);
   return (

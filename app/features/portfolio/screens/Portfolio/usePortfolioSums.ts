@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { symbolOf } from '#/features/portfolio/state/holding';
 import type { Entries } from '#/features/portfolio/state/portfolioRecord';
 import { calculatePortfolioValue, type PortfolioSums } from '#/features/portfolio/state/valuation';
 import { GlobalEvents } from '#/shell/events';
@@ -9,7 +10,7 @@ export function usePortfolioSums(holdings: readonly Entries[]): PortfolioSums {
   // The prices change without React's knowledge.
   'use no memo';
   const [, redraw] = useState(0);
-  const symbols = holdings.map(({ quote, symbol }) => quote?.symbol || symbol || '').join();
+  const symbols = holdings.map(symbolOf).join();
   useEffect(() => {
     const draw = () => redraw((count) => count + 1);
     const follow = () => drawSoon(draw);

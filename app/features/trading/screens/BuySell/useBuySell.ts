@@ -136,6 +136,6 @@ export function useBuySell() {
       runWaiting();
     },
     confirmOrder,
-    buyingPower: useAppSelector(UserSelector.getUserBalance)?.availableCash ?? 0,
+    buyingPower: useAppSelector(UserSelector.getUserBalance)?.availableCash,
   };
 }
