@@ -98,3 +98,30 @@ test('the sums agree with the rows, also after the close and the next morning', 
     await agrees();
   }
 });
+
+test('each holding is there once, named and valued, whatever is known of it', async ({ app, sandbox }) => {
+  const holding = (symbol: string, quote: object | null) => ({
+    symbol,
+    quantity: 10,
+    precisePrice: 40,
+    preciseCostValue: 400,
+    quote: quote && { symbol, companyName: 'HALTED INC', ...quote },
+  });
+  const entries = [
+    holding('HALT', { yesterdayClose: 45 }),
+    holding('HALT', { yesterdayClose: 45 }),
+    holding('GONE', null),
+  ];
+  sandbox.line.break({ path: 'portfolio/full', answer: { status: 200, body: { entries } } });
+  await app.enter();
+  await app.tab('Portfolio').click();
+  const rows = app.page.getByRole('button', { name: /Avg:/ });
+  await expect(rows).toHaveText([
+    /^.*Halted Inc.*\$450\.00\+\$50\.00 \(12\.50%\)$/,
+    /^.*Halted Inc.*\$450\.00\+\$50\.00 \(12\.50%\)$/,
+    /^.*GONE.*\$400\.00\$0\.00 \(0\.00%\)$/,
+  ]);
+  await expect(app.text('Portfolio Value').locator('..')).toHaveText('Portfolio Value$1,300.00');
+  await expect(app.text('Unrealized P&L').locator('..')).toHaveText('Unrealized P&L$100.00');
+  await app.look('portfolio-without-prices');
+});

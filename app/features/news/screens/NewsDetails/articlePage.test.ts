@@ -34,7 +34,8 @@ it('shows what others have written as text, whatever it holds', () => {
 });
 
 it('names no related assets where there are none', () => {
-  const page = bodyOf({ release_date: 'soon' });
+  // What isn't the list, or the object, that it should be is as good as missing.
+  const page = bodyOf({ release_date: 'soon', symbols: 'AAPL', body: 'Shares rose.' });
   expect(page.querySelector('.related-title, .symbols-container, p')).toBeNull();
   expect(page.querySelector('.meta-info')?.textContent?.trim()).toBe('');
 });
