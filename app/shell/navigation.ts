@@ -127,8 +127,10 @@ export const navigateToggleDrawer = () => dispatch(DrawerActions.toggleDrawer())
 export const navigateJumpToDrawer = <Name extends RouteName>(name: Name, ...[params]: Given<Name>) =>
   dispatch(DrawerActions.jumpTo(name, params ?? {}));
 
-/** What this screen was opened with, in the words of `RouteParams`. */
+const nothing = {};
+
+/** What this screen was opened with, in the words of `RouteParams`: the same object until it is opened anew. */
 export const useRouteParams = <Name extends keyof RouteParams>(_: Name) =>
-  (useRoute().params ?? {}) as RouteParams[Name];
+  (useRoute().params ?? nothing) as RouteParams[Name];
 
 export const canGoBack = () => navigationRef.isReady() && navigationRef.canGoBack();
