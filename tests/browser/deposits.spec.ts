@@ -6,11 +6,16 @@ const asha = ({ sandbox }: App) => {
   return person;
 };
 
-/** From the deposit screen to the quote for 50,000 rupees. The funding service knows Asha's tax number. */
-async function askForQuote(app: App) {
+/** The funding service knows Asha's tax number. */
+async function seesPan(app: App) {
   const pan = app.page.getByRole('textbox', { name: 'PAN Number' });
   await expect(pan).toHaveValue('ABCPR1234F');
   await expect(pan).toBeDisabled();
+}
+
+/** From the deposit screen to the quote for 50,000 rupees. */
+async function askForQuote(app: App) {
+  await seesPan(app);
   await app.type('Amount (INR)', '50000');
   await app.button('Proceed').dblclick();
   await app.heading('Receivable Amount');
@@ -32,6 +37,7 @@ test('money comes in through the payment provider, once', async ({ app, sandbox 
   await app.enter();
   await app.goTo('DepositFunds');
   await app.sees('$10,250.75');
+  await seesPan(app);
   await app.press('Proceed');
   await app.sees('Amount is required');
   await app.look('deposit-wrong');
@@ -225,6 +231,7 @@ test('the payment is for the bank that was quoted, whatever is chosen by then', 
   funding.link({ name: 'ICICI BANK', accountNumber: '777788889999', branch: 'ICIC0001234' }).linkedAt = 0;
   await app.enter();
   await app.goTo('DepositFunds');
+  await seesPan(app);
   await app.type('Amount (INR)', '9000');
   sandbox.line.break({ path: 'fx/lrs', delay: 1000, times: 1 });
   await app.press('Proceed');
@@ -253,6 +260,7 @@ test('a payment that is answered after the person has left opens no checkout', a
 test('what the funding service refuses', async ({ app, sandbox }) => {
   await app.enter();
   await app.goTo('DepositFunds');
+  await seesPan(app);
   await app.type('Amount (INR)', '999999999');
   await app.press('Proceed');
   await app.sees('This is more than you may send abroad in a year');

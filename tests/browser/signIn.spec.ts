@@ -33,7 +33,7 @@ test('a first sign-in shows both disclosures, and the next start asks for a fing
 test('a link into the app waits for the finger, and the tabs stand behind it', async ({ app }) => {
   await app.enter();
   await app.device({ biometrics: { next: 'cancel' } });
-  await app.open('/home/depositeFund/?success=true');
+  await app.open('/home/depositeFund/?from=mail');
   await app.button('Retry').waitFor();
   await app.device({ biometrics: { next: 'success' } });
   await app.press('Retry');

@@ -42,7 +42,8 @@ export function Wheel({ label, first, last, value, textOf = String, onPick, shar
     const item = nearest(first + Math.round(offset / ROW));
     const isNew = middle.current?.item !== item;
     middle.current = { item, offset };
-    if (isNew) onPick(item);
+    // A wheel that has become shorter moves by itself, to where its value is already: that is nobody's wish.
+    if (isNew && item !== value) onPick(item);
     clearTimeout(pause.current);
     if (Math.abs(offset - (item - first) * ROW) > 1) pause.current = setTimeout(() => turnTo(item), PAUSE);
   };
