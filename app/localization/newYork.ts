@@ -23,7 +23,7 @@ function offset(instant: number): number {
  * What the clocks of New York show at an instant, whatever the device's own zone: a date to be read and formatted, not
  * an instant. A phone's own zone tables would give the same, at a hundred times the cost.
  */
-export const inNewYork = (instant: number = Date.now()): Dayjs => dayjs.utc(instant + offset(instant));
+export const inNewYork = (instant: number): Dayjs => dayjs.utc(instant + offset(instant));
 
 /** The instant at which the clocks of New York show this. */
 export function fromNewYork(wall: Dayjs): number {

@@ -3,7 +3,7 @@ import Animated from 'react-native-reanimated';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity';
 import { Colors, scale, useTheme } from '#/shell/theme';
-import type { TabEntry } from './TabNavigator';
+import type { TabEntry } from './TabBar';
 
 interface TabButtonProps {
   entry: TabEntry;

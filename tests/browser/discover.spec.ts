@@ -86,6 +86,45 @@ test('a screen and a sector open in full', async ({ app }) => {
   await app.sees(/^Energy \(/);
 });
 
+test('the next morning lists what moves that day', async ({ app, sandbox }) => {
+  const { line, world } = sandbox;
+  const asked = () => ['stock-screener/top', 'articles'].map((path) => line.callsTo(path).length);
+  await app.enter();
+  await app.rests();
+  const before = asked();
+  await app.press(/Nvidia Corp/);
+  await app.heading('NVDA');
+  await app.press('Back');
+  await app.sees('Popular Stocks');
+  await app.rests();
+  expect(asked()).toEqual(before);
+
+  await app.setVisible(false);
+  const morning = '2026-12-23T15:00:00Z';
+  world.clock.set(morning);
+  await app.page.clock.setSystemTime(morning);
+  await app.setVisible(true);
+  await expect.poll(asked).toEqual(before.map((count) => count + 1));
+});
+
+test('a sector whose companies do not come says so, and loads them when asked again', async ({
+  app,
+  sandbox,
+}) => {
+  const { rows, section } = partsOf(app);
+  await app.enter();
+  await section('Sectorial Breakdown');
+  sandbox.line.break({ path: 'heatMap/symbols', answer: { status: 500 } });
+  await app.press('Technology');
+  await app.sees('Something went wrong. Try again!');
+  const funds = await rows.count();
+  await app.look('sector-failed');
+  sandbox.line.mend();
+  await app.press('Retry');
+  await expect.poll(() => rows.count()).toBeGreaterThan(funds);
+  await expect(app.text('Something went wrong. Try again!')).toBeHidden();
+});
+
 test('prices that do not come are not called an empty list', async ({ app, sandbox }) => {
   await app.enter();
   await app.sees('Nvidia Corp');

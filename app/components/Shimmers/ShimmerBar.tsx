@@ -7,6 +7,8 @@ interface ShimmerBarProps {
   width?: DimensionValue;
   height?: number;
   radius?: number;
+  /** Without the light: for what has to be drawn at once and doesn't stay. */
+  isStill?: boolean;
 }
 
 const tones = {
@@ -15,7 +17,7 @@ const tones = {
 } as const;
 
 /** A grey bar with a light that passes over it, for as long as something is loading. */
-export function ShimmerBar({ width = '100%', height = 15, radius = 8 }: ShimmerBarProps) {
+export function ShimmerBar({ width = '100%', height = 15, radius = 8, isStill = false }: ShimmerBarProps) {
   const { theme } = useTheme();
   return (
     <View
@@ -24,14 +26,16 @@ export function ShimmerBar({ width = '100%', height = 15, radius = 8 }: ShimmerB
         { width, height: scale(height), borderRadius: scale(radius), backgroundColor: tones[theme][0] },
       ]}
     >
-      <Animated.View style={[StyleSheet.absoluteFill, passing]}>
-        <LinearGradient
-          colors={tones[theme]}
-          start={{ x: 0, y: 0 }}
-          end={{ x: 1, y: 0 }}
-          style={StyleSheet.absoluteFill}
-        />
-      </Animated.View>
+      {!isStill && (
+        <Animated.View style={[StyleSheet.absoluteFill, passing]}>
+          <LinearGradient
+            colors={tones[theme]}
+            start={{ x: 0, y: 0 }}
+            end={{ x: 1, y: 0 }}
+            style={StyleSheet.absoluteFill}
+          />
+        </Animated.View>
+      )}
     </View>
   );
 }

@@ -2,7 +2,13 @@ import { store } from '#/root/store';
 import { reset, resetAuth } from '#/services/store';
 import { stubTransport } from '../../../../tests/transport';
 import { DashboardActions, DashboardSelectors } from './dashboardSlice';
-import { fetchTopETFs, fetchTopGainersLosers, fetchTopTrending } from './discoverLoads';
+import {
+  fetchDayLists,
+  fetchMarketNews,
+  fetchTopETFs,
+  fetchTopGainersLosers,
+  fetchTopTrending,
+} from './discoverLoads';
 import { getSectorOptions, StockScreenerSectors } from './sectors';
 
 jest.mock('#/shell/navigation', () => ({ navigateWithReset: jest.fn() }));
@@ -66,6 +72,60 @@ test('a list counts as loading until its quotes have come, unless there is nothi
   await fetchTopETFs();
   expect(ask(DashboardSelectors.isLoadingTopETFs)).toBe(false);
   expect(ask(DashboardSelectors.getTopETFsSymbols)).toEqual(['SPY']);
+});
+
+test('the lists of a day are loaded once for each of its sessions, and those that failed at every look', async () => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2026-12-22T20:00:00Z'));
+  let broken = '';
+  const calls = stubTransport(({ path }) => {
+    if (broken && path.includes(broken)) return { status: 500 };
+    if (path.includes('articles')) return { status: 200, body: [{ title: 'Markets rise' }] };
+    if (path.includes('industryRanking')) return { status: 200, body: [] };
+    return rows('AAPL');
+  });
+  const names = {
+    top: 'top',
+    screener: 'funds',
+    articles: 'news',
+    breakdown: 'sectors',
+    Ranking: 'industries',
+  };
+  const asked = async (options?: { isFirst: boolean }) => {
+    fetchDayLists(options);
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    return calls
+      .splice(0)
+      .map(({ path, body }) => {
+        if (path.endsWith('/top')) return (body as { isGainer: boolean }).isGainer ? 'gainers' : 'losers';
+        if (path.endsWith('stock-screener')) return 'popular';
+        return Object.entries(names).find(([piece]) => path.includes(piece))?.[1] ?? path;
+      })
+      .sort();
+  };
+  const tab = ['funds', 'gainers', 'industries', 'popular', 'sectors'];
+  expect(await asked({ isFirst: true })).toEqual(tab);
+  expect(await asked()).toEqual([]);
+  await fetchMarketNews();
+  await fetchTopGainersLosers(true, false);
+  calls.splice(0);
+
+  clock.mockReturnValue(Date.parse('2026-12-22T21:30:00Z'));
+  broken = '/top';
+  const all = ['funds', 'gainers', 'industries', 'losers', 'news', 'popular', 'sectors'];
+  expect(await asked()).toEqual(all);
+  expect(await asked()).toEqual(['gainers', 'losers']);
+  broken = '';
+  expect(await asked()).toEqual(['gainers', 'losers']);
+  expect(await asked()).toEqual([]);
+
+  // The same session of the next day, for somebody who looks at other tabs in between.
+  clock.mockReturnValue(Date.parse('2026-12-23T21:30:00Z'));
+  store.dispatch(DashboardActions.clearTopTrendingStocks());
+  store.dispatch(DashboardActions.clearTopGainersLosers());
+  expect(ask(DashboardSelectors.isLoadingTopTrendingStocks)).toBe(true);
+  expect(ask(DashboardSelectors.isLoadingTopGainersLosers)).toBe(true);
+  expect(await asked({ isFirst: true })).toEqual([...tab, 'news'].sort());
+  clock.mockRestore();
 });
 
 test('what failed can be told from what is empty', async () => {

@@ -121,6 +121,17 @@ const keep =
     if (!isQuoted || !rows.length) state[flag] = false;
   };
 
+/**
+ * Forgets how the last request for a list went, and drops what still comes: it is emptied until it is asked for again,
+ * and counts as loading until then.
+ */
+function leave(state: State, ...fields: Field[]) {
+  for (const field of fields) {
+    delete state.running[field];
+    delete state.failed?.[field];
+  }
+}
+
 const slice = createSlice({
   name: 'dashboard',
   initialState,
@@ -153,11 +164,15 @@ const slice = createSlice({
       state.isLoadingScreener = false;
     },
     clearTopTrendingStocks(state) {
+      leave(state, 'trending');
       state.topTrendingStocks = [];
+      state.isLoadingTopTrendingStocks = true;
     },
     clearTopGainersLosers(state) {
+      leave(state, 'gainers', 'losers');
       state.topGainers = [];
       state.topLosers = [];
+      state.isLoadingTopGainersLosers = true;
     },
   },
   extraReducers: (builder) => {

@@ -1,3 +1,4 @@
+import { getMarketDayNow } from '#/features/market/state/marketNow';
 import { SymbolCboeDetailsModel } from '#/features/market/state/quoteRequests';
 import { dispatch, getStorage } from '#/services/store';
 import { COMMON_VALUE } from '#/shell/constants';
@@ -87,6 +88,29 @@ export const fetchMarketNews = () =>
 
 export const fetchMarketNewsFullDetail = (id: number) =>
   dispatch(DashboardActions.fetchMarketNewsFullDetail(FullDetailArticleLanguageModel.of({ id, language })));
+
+/** The day and session of the market in which its lists were last looked at. */
+let loadedIn = '';
+
+/**
+ * Loads what the first tab and the page of a sector tell of the market's day: all of it for a tab that was just chosen,
+ * or once another day or session has begun, else only what didn't come.
+ */
+export function fetchDayLists({ isFirst = false } = {}) {
+  const { failed, topLosers, newsArticles } = getStorage()?.dashboard ?? {};
+  const today = getMarketDayNow();
+  const isOver = loadedIn !== today;
+  loadedIn = today;
+  const isDue = isFirst || isOver;
+  if (isDue || failed?.etfs) fetchTopETFs();
+  if (isDue || failed?.trending) fetchTopTrending();
+  if (isDue || failed?.gainers) fetchTopGainersLosers(true);
+  if (isDue || failed?.breakdown) dispatch(DashboardActions.fetchETFBreakdown());
+  if (isDue || failed?.rankings) dispatch(DashboardActions.fetchIndustryRankings());
+  // These are loaded by others, when somebody is let in and when they are chosen.
+  if ((isOver && topLosers?.length) || failed?.losers) fetchTopGainersLosers(true, false);
+  if ((isOver && newsArticles?.length) || failed?.news) fetchMarketNews();
+}
 
 /** Remembers a screen as the chosen one and asks for the first twenty of what it finds. */
 export function fetchScreen(chosen: ScreenerPreset) {

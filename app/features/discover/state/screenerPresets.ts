@@ -1,16 +1,13 @@
-import dayjs from 'dayjs';
-import utc from 'dayjs/plugin/utc';
+import { inIndia } from '#/localization/india';
 import { StringConst } from '#/localization/texts';
+import { getServiceTime } from '#/services/tokens';
 import { type SvgIcon, Svgs } from '#/shell/icons';
 import type { ScreenerFilter, ScreenerPreset } from './screenerFilter';
-
-dayjs.extend(utc);
 
 const texts = StringConst.DefaultStockScreenerPreset;
 const more = (value: number) => ({ more_than: value });
 const less = (value: number) => ({ less_than: value });
 
-const INDIA = 5.5 * 60;
 const DAYS_TO_DIVIDEND = 14;
 
 interface NamedPreset extends ScreenerPreset {
@@ -26,8 +23,8 @@ const preset = (id: number, preset_name: string, icon: SvgIcon, filter: Screener
 });
 
 /** The screens that everybody is offered, as of now. A market capitalisation counts in millions. */
-export function getDefaultPresets(now = Date.now()): readonly NamedPreset[] {
-  const today = dayjs.utc(now).utcOffset(INDIA);
+export function getDefaultPresets(now = getServiceTime()): readonly NamedPreset[] {
+  const today = inIndia(now);
   const dividendIsNear = {
     after: today.format('YYYY-MM-DD'),
     before: today.add(DAYS_TO_DIVIDEND, 'day').format('YYYY-MM-DD'),

@@ -37,5 +37,5 @@ export function useListQuotes(symbols: readonly string[], onEnd?: () => void, re
   useLookAgain(load);
 
   const known = loaded?.symbols === symbols ? loaded.quotes : undefined;
-  return { quotes: known ?? none, isWaiting: symbols.length > 0 && !known };
+  return { quotes: known ?? none, isWaiting: symbols.length > 0 && !known, reload: load };
 }

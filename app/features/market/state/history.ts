@@ -1,4 +1,5 @@
 import { custom, model, numberOrZero, trimmed } from '#/services/model';
+import { getServiceTime } from '#/services/tokens';
 import type { WebSocketStockInfo } from './streamQuote';
 
 /** What a value is called in the daily rows and in the minute rows. */
@@ -18,7 +19,7 @@ export class SymbolHistory extends model({
   static fromQuote(quote: WebSocketStockInfo) {
     const { lastPx, tradePx, highPx, lowPx, openPx, volume, tradeSz, tradeTime, quoteTime } = quote;
     return SymbolHistory.of({
-      date: tradeTime || quoteTime || new Date().toISOString(),
+      date: tradeTime || quoteTime || new Date(getServiceTime()).toISOString(),
       price: lastPx ?? tradePx ?? 0,
       opening: openPx ?? lastPx ?? 0,
       high: highPx ?? lastPx ?? 0,

@@ -1,8 +1,12 @@
+import { inNewYork } from '#/localization/newYork';
 import { getServiceTime } from '#/services/tokens';
-import { getMarketCountdown, getUSMarketSession } from './marketHours';
+import { getMarketCountdown, getUSMarketSession, keyOf } from './marketHours';
 
 /** Where the market stands at this moment, by the services' clock: the phone's may show any time. */
 export const getMarketStateNow = () => getMarketCountdown(getServiceTime()).typeofMarket;
+
+/** New York's day and the session that runs: what tells of a day of the market is as old as this. */
+export const getMarketDayNow = () => `${keyOf(inNewYork(getServiceTime()))} ${getMarketStateNow()}`;
 
 /** The regular session runs. */
 export const isMarketOpenNow = () => getMarketStateNow() === 'regular';

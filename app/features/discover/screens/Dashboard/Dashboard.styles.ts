@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { ApplicationStyles, Colors, scale, type ThemeMode, width } from '#/shell/theme';
 
 export const dashboardStyles = (theme: ThemeMode) => {
-  const { background, button, common, inputField, text } = Colors[theme];
+  const { background, button, inputField, text } = Colors[theme];
   return StyleSheet.create({
     screen: { flex: 1, backgroundColor: background.bgPrimary },
     // The hill of the tab bar lies over the end of the page.
@@ -15,20 +15,6 @@ export const dashboardStyles = (theme: ThemeMode) => {
       justifyContent: 'space-between',
       minHeight: scale(36),
     },
-    sides: {
-      flexDirection: 'row',
-      padding: scale(3),
-      borderRadius: scale(18),
-      backgroundColor: inputField.bgPrimary,
-    },
-    side: {
-      ...ApplicationStyles.viewStyle.centerAlign,
-      minHeight: scale(32),
-      paddingHorizontal: scale(14),
-      borderRadius: scale(16),
-    },
-    gainers: { backgroundColor: common.disabledButton },
-    losers: { backgroundColor: common.error },
     // As high as the rows and the link that will stand there: what is below must not move away from under a finger.
     quotedList: { minHeight: scale(393) },
     viewAll: {

@@ -1,4 +1,5 @@
 import { DashboardActions, DashboardSelectors } from '#/features/discover/state/dashboardSlice';
+import { fetchTopETFs } from '#/features/discover/state/discoverLoads';
 import { priced } from '#/features/discover/state/movers';
 import { useFollowedQuotes } from '#/features/discover/state/useFollowedQuotes';
 import { areMissing, useListQuotes } from '#/features/discover/state/useListQuotes';
@@ -23,6 +24,7 @@ export function TopETFSection() {
         quotes={quotes}
         isLoading={isLoading || found.isWaiting}
         isMissing={areMissing(symbols, quotes, hasFailed)}
+        onRetry={() => fetchTopETFs()}
         title={topETFs}
       />
     </StockDetailedSection>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { DashboardActions, DashboardSelectors } from '#/features/discover/state/dashboardSlice';
-import { fetchTopGainersLosers } from '#/features/discover/state/discoverLoads';
+import { fetchTopGainersLosers, fetchTopTrending } from '#/features/discover/state/discoverLoads';
 import { moversOf, priced } from '#/features/discover/state/movers';
 import { areMissing, useListQuotes } from '#/features/discover/state/useListQuotes';
 import { useFetchTesmoLogos } from '#/features/market/state/useFetchTesmoLogos';
@@ -30,6 +30,8 @@ export function TopStockSection() {
   const movers = moversOf(moved.quotes, isGainers);
   const side = isGainers ? 'gainers' : 'losers';
   const isComing = useAppSelector(DashboardSelectors.getRunning)[side];
+  // Known to be empty: neither side has anything before they are asked for.
+  const isEmpty = !symbols.length && others.length > 0;
   const isLoadingMovers = useAppSelector(DashboardSelectors.isLoadingTopGainersLosers);
   const failed = useAppSelector(DashboardSelectors.getFailed);
   const shown = [...popular.slice(0, SHOWN), ...movers.slice(0, SHOWN)].map(({ getSymbol }) => getSymbol);
@@ -43,6 +45,7 @@ export function TopStockSection() {
           quotes={popular}
           isLoading={isLoadingPopular || known.isWaiting}
           isMissing={areMissing(trending, popular, failed?.trending)}
+          onRetry={() => fetchTopTrending()}
           title={topTrendingStocks}
         />
       </StockDetailedSection>
@@ -58,8 +61,9 @@ export function TopStockSection() {
       >
         <QuotedList
           quotes={movers}
-          isLoading={moved.isWaiting || (isLoadingMovers && (symbols.length > 0 || Boolean(isComing)))}
+          isLoading={moved.isWaiting || (isLoadingMovers && (Boolean(isComing) || !isEmpty))}
           isMissing={areMissing(symbols, moved.quotes, failed?.[side])}
+          onRetry={() => fetchTopGainersLosers(true, isGainers)}
           title={isGainers ? topStocksGainers : topStocksLosers}
         />
       </StockDetailedSection>

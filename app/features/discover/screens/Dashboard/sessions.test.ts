@@ -25,6 +25,8 @@ test.each([
   ['2025-11-03T02:00:00', true, ['12:00 AM', '4:00 AM']],
   ['2025-11-03T21:00:00', true, ['8:00 PM', '12:00 AM']],
   ['2025-07-03T14:00:00', false, ['1:00 PM', '12:00 AM']],
+  ['2025-07-03T12:00:00', false, ['9:30 AM', '1:00 PM']],
+  ['2025-07-03T14:00:00', true, ['1:00 PM', '8:00 PM']],
 ])('at %s, extended hours %s, what runs stands between %j', (time, extended, expected) => {
   const { ends } = timelineOf(at(time, extended), extended, instant(time));
   expect(ends.map(({ label }) => label)).toEqual(expected);

@@ -10,21 +10,8 @@ export const dashboardV2Styles = (theme: ThemeMode) =>
 export const headerStyles = () =>
   StyleSheet.create({
     block: { gap: scale(16), paddingBottom: scale(16), overflow: 'hidden' },
-    bar: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'space-between',
-      paddingHorizontal: SIDE,
-    },
-    circle: {
-      ...centerAlign,
-      width: scale(44),
-      height: scale(44),
-      borderRadius: scale(22),
-      backgroundColor: '#ffffff',
-    },
+    bar: { paddingHorizontal: SIDE },
     logo: { width: scale(28), height: scale(28) },
-    icons: { flexDirection: 'row', gap: scale(20) },
   });
 
 const TILE = scale(132);
@@ -50,15 +37,14 @@ export const stocksTabStyles = () =>
     cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: scale(12) },
   });
 
-export const stockTabHeaderStyles = (theme: ThemeMode) => {
-  const { bgSecondary, borderOutline } = Colors[theme].button;
-  return StyleSheet.create({
+export const stockTabHeaderStyles = (theme: ThemeMode) =>
+  StyleSheet.create({
     box: {
       gap: scale(12),
       padding: scale(12),
       borderWidth: 1,
       borderRadius: scale(14),
-      borderColor: borderOutline,
+      borderColor: Colors[theme].button.borderOutline,
     },
     title: {
       flexDirection: 'row',
@@ -66,16 +52,7 @@ export const stockTabHeaderStyles = (theme: ThemeMode) => {
       justifyContent: 'space-between',
       minHeight: scale(32),
     },
-    sides: { flexDirection: 'row' },
-    side: {
-      ...centerAlign,
-      minHeight: scale(32),
-      paddingHorizontal: scale(14),
-      borderRadius: scale(16),
-    },
-    chosen: { backgroundColor: bgSecondary },
   });
-};
 
 export const cardStyles = (theme: ThemeMode) =>
   StyleSheet.create({

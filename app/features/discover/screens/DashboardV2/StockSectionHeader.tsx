@@ -1,12 +1,9 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { CustomText } from '#/components/CustomText/CustomText';
-import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity';
-import { StringConst } from '#/localization/texts';
+import { SideChoice } from '#/features/discover/components/SideChoice';
 import { Colors, useTheme } from '#/shell/theme';
 import { stockTabHeaderStyles } from './DashboardV2.styles';
-
-const { gainers, losers } = StringConst.DashboardV2;
 
 interface StockSectionHeaderProps {
   label: string;
@@ -26,34 +23,15 @@ export function StockSectionHeader({
   children,
 }: StockSectionHeaderProps) {
   const { theme, styles } = useTheme(stockTabHeaderStyles);
-  const { textBrand, textSecondary } = Colors[theme].text;
-  const side = (name: string, isGainersSide: boolean) => {
-    const isChosen = isGainers === isGainersSide;
-    return (
-      <PressableOpacity
-        role="radio"
-        aria-checked={isChosen}
-        onPress={() => onSelect?.(isGainersSide)}
-        style={[styles.side, isChosen && styles.chosen]}
-      >
-        <CustomText variant="semiBoldM" color={isChosen ? textBrand : textSecondary}>
-          {name}
-        </CustomText>
-      </PressableOpacity>
-    );
-  };
+  const { bgSecondary } = Colors[theme].button;
+  const chosen = { text: Colors[theme].text.textBrand, gainers: bgSecondary, losers: bgSecondary };
   return (
     <View style={styles.box}>
       <View style={styles.title}>
         <CustomText role="heading" variant="h6">
           {label}
         </CustomText>
-        {showGainers && (
-          <View role="radiogroup" style={styles.sides}>
-            {side(gainers, true)}
-            {side(losers, false)}
-          </View>
-        )}
+        {showGainers && <SideChoice isGainers={isGainers} onSelect={onSelect} chosen={chosen} />}
       </View>
       {children}
     </View>

@@ -19,15 +19,6 @@ export const headerStyles = (theme: ThemeMode) =>
     block: { gap: scale(16), paddingBottom: scale(20), paddingHorizontal: SIDE },
     // In a browser the picture would take its own size, and the header with it.
     picture: { width: '100%', height: '100%' },
-    bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-    circle: {
-      ...centerAlign,
-      width: scale(40),
-      height: scale(40),
-      borderRadius: scale(20),
-      backgroundColor: '#ffffff',
-    },
-    icons: { flexDirection: 'row', gap: scale(20) },
     pair: { flexDirection: 'row' },
     figure: { flex: 1, alignItems: 'center', gap: scale(4) },
     today: {

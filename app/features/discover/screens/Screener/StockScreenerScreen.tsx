@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { CustomText } from '#/components/CustomText/CustomText';
+import { FailedView } from '#/components/EmptyStateView/FailedView';
 import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity';
 import { StockListShimmerEffect } from '#/components/Shimmers/Shimmers';
 import { DiscoverHeader } from '#/features/discover/components/DiscoverHeader/DiscoverHeader';
@@ -12,7 +13,7 @@ import { FilterSheet } from './FilterSheet';
 import { screenerStyles } from './Screener.styles';
 import { useStockScreener } from './useStockScreener';
 
-const { ApiError, Common, DashboardV3 } = StringConst;
+const { Common, DashboardV3 } = StringConst;
 const CUSTOM = 'Custom';
 
 /** What the chosen screen finds, or a filter of the person's own. */
@@ -52,9 +53,11 @@ export function StockScreenerScreen() {
         <QuoteList
           quotes={quotes}
           ifEmpty={
-            <CustomText style={styles.empty}>
-              {screener.isMissing ? ApiError.somethingWentWrong : Common.noMatchingStocksFound}
-            </CustomText>
+            screener.isMissing ? (
+              <FailedView onRetry={screener.retry} />
+            ) : (
+              <CustomText style={styles.empty}>{Common.noMatchingStocksFound}</CustomText>
+            )
           }
         />
       )}

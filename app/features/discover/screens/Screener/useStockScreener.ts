@@ -17,7 +17,8 @@ import { useAppDispatch, useAppSelector } from '#/services/store';
 export function useStockScreener() {
   const dispatch = useAppDispatch();
   const [presets] = useState(getDefaultPresets);
-  const { id = presets[0]?.id } = useAppSelector(DashboardSelectors.getSavedStockScreenersParametersData);
+  const chosen = useAppSelector(DashboardSelectors.getSavedStockScreenersParametersData);
+  const { id = presets[0]?.id } = chosen;
   const symbols = useAppSelector(DashboardSelectors.getScreenersSymbols);
   const isLoading = useAppSelector(DashboardSelectors.isLoadingScreener);
   const hasFailed = useAppSelector(DashboardSelectors.getFailed)?.screener;
@@ -39,6 +40,7 @@ export function useStockScreener() {
     quotes,
     isLoading,
     isMissing: areMissing(symbols, quotes, hasFailed),
+    retry: () => fetchScreen(chosen),
     selection,
     handleSelection: (change: SelectionChange) => setSelection((chosen) => changeSelection(chosen, change)),
     filterModalVisible,

@@ -2,9 +2,11 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { CustomChip } from '#/components/CustomChip/CustomChip';
 import { CustomText } from '#/components/CustomText/CustomText';
+import { FailedView } from '#/components/EmptyStateView/FailedView';
 import { IndustriesShimmer, ShimmerList } from '#/components/Shimmers/Shimmers';
 import { screenerStyles } from '#/features/discover/screens/Screener/Screener.styles';
 import { DashboardSelectors } from '#/features/discover/state/dashboardSlice';
+import { fetchDayLists } from '#/features/discover/state/discoverLoads';
 import type { IndustriesRankingsResponse } from '#/features/discover/state/industryAnswers';
 import { INDUSTRIES_RANKING_CHANGE } from '#/features/discover/state/sections';
 import { StockScreenerSectors } from '#/features/discover/state/sectors';
@@ -30,6 +32,7 @@ export function IndustriesBreakdown({ code }: { code: string }) {
     codes.includes(String(industry.levelCode)),
   );
   const isLoading = useAppSelector(DashboardSelectors.isLoadingIndustriesRankings);
+  const hasFailed = useAppSelector(DashboardSelectors.getFailed)?.rankings;
   return (
     <View style={styles.block}>
       <CustomText role="heading" variant="h6">
@@ -47,6 +50,7 @@ export function IndustriesBreakdown({ code }: { code: string }) {
         ))}
       </View>
       {isLoading && <ShimmerList row={IndustriesShimmer} count={4} />}
+      {hasFailed && !industries.length && <FailedView onRetry={() => fetchDayLists()} />}
       {!isLoading &&
         industries.map((entry) => {
           const change = changes[period]?.(entry) ?? entry.priceChange;

@@ -1,16 +1,19 @@
 import { ScrollView, View } from 'react-native';
 import { CustomText } from '#/components/CustomText/CustomText';
+import { FailedView } from '#/components/EmptyStateView/FailedView';
 import { StockListShimmerEffect } from '#/components/Shimmers/Shimmers';
 import { DiscoverHeader } from '#/features/discover/components/DiscoverHeader/DiscoverHeader';
 import { QuoteRows } from '#/features/discover/components/QuoteRows';
 import { ScreenBar } from '#/features/discover/components/ScreenBar';
 import { screenerStyles } from '#/features/discover/screens/Screener/Screener.styles';
 import { DashboardActions, DashboardSelectors } from '#/features/discover/state/dashboardSlice';
-import { selectCurrentIndustry } from '#/features/discover/state/discoverLoads';
+import { fetchDayLists, selectCurrentIndustry } from '#/features/discover/state/discoverLoads';
 import { getSectorOptions, StockScreenerSectors } from '#/features/discover/state/sectors';
 import { useFollowedQuotes } from '#/features/discover/state/useFollowedQuotes';
-import { useListQuotes } from '#/features/discover/state/useListQuotes';
+import { areMissing, useListQuotes } from '#/features/discover/state/useListQuotes';
 import { Graph } from '#/features/market/components/Graph/Graph';
+import type { SymbolCboeDetailsResponse } from '#/features/market/state/quotes';
+import { useLookAgain } from '#/features/market/state/useLookAgain';
 import { StringConst } from '#/localization/texts';
 import { useAppDispatch, useAppSelector } from '#/services/store';
 import { useTheme } from '#/shell/theme';
@@ -26,6 +29,8 @@ export function SectorBreakdownScreen() {
   const funds = useSectorFunds(code);
   const label = StockScreenerSectors[code]?.label ?? '';
   const [leader] = funds;
+  // The first tab has loaded them, but doesn't see what happens while this page covers it.
+  useLookAgain(() => fetchDayLists(), { atFirst: true });
   return (
     <View style={styles.page}>
       <DiscoverHeader />
@@ -45,44 +50,64 @@ export function SectorBreakdownScreen() {
           </View>
         )}
         <IndustriesBreakdown code={code} />
-        <TopCompaniesBreakdown />
+        <TopCompaniesBreakdown code={code} />
         <TopETFsBreakdown funds={funds} />
       </ScrollView>
     </View>
   );
 }
 
-function TopCompaniesBreakdown() {
+function TopCompaniesBreakdown({ code }: { code: string }) {
   const dispatch = useAppDispatch();
-  const { styles } = useTheme(screenerStyles);
-  const isLoading = useAppSelector(DashboardSelectors.isLoadingIndustriesCompanies);
-  const { quotes } = useListQuotes(useAppSelector(DashboardSelectors.getIndustriesCompaniesSymbols), () =>
-    dispatch(DashboardActions.setCompaniesLoading(false)),
-  );
-  useFollowedQuotes(quotes);
+  const symbols = useAppSelector(DashboardSelectors.getIndustriesCompaniesSymbols);
+  const hasFailed = useAppSelector(DashboardSelectors.getFailed)?.companies;
+  const { quotes } = useListQuotes(symbols, () => dispatch(DashboardActions.setCompaniesLoading(false)));
+  useLookAgain(() => void (hasFailed && selectCurrentIndustry(code)));
   return (
-    <View style={styles.block}>
-      <CustomText role="heading" variant="h6">
-        {DashboardV3.topCompanies}
-      </CustomText>
-      {isLoading ? <StockListShimmerEffect count={5} /> : <QuoteRows quotes={quotes} />}
-    </View>
+    <QuotedBlock
+      title={DashboardV3.topCompanies}
+      quotes={quotes}
+      isLoading={useAppSelector(DashboardSelectors.isLoadingIndustriesCompanies)}
+      isMissing={areMissing(symbols, quotes, hasFailed)}
+      onRetry={() => selectCurrentIndustry(code)}
+    />
   );
 }
 
 function TopETFsBreakdown({ funds }: { funds: readonly string[] }) {
-  const { styles } = useTheme(screenerStyles);
   const isLoading = useAppSelector(DashboardSelectors.isLoadingTopETFsbreakdown);
-  const { quotes } = useListQuotes(funds);
+  const hasFailed = useAppSelector(DashboardSelectors.getFailed)?.breakdown && !funds.length;
+  const { quotes, isWaiting, reload } = useListQuotes(funds);
+  if (!isLoading && !hasFailed && !funds.length) return null;
+  return (
+    <QuotedBlock
+      title={DashboardV3.topETFs}
+      quotes={quotes}
+      isLoading={isLoading || isWaiting}
+      isMissing={areMissing(funds, quotes, hasFailed)}
+      onRetry={() => (hasFailed ? fetchDayLists() : reload())}
+    />
+  );
+}
+
+interface QuotedBlockProps {
+  title: string;
+  quotes: readonly SymbolCboeDetailsResponse[];
+  isLoading: boolean;
+  isMissing: boolean;
+  onRetry: () => unknown;
+}
+
+function QuotedBlock({ title, quotes, isLoading, isMissing, onRetry }: QuotedBlockProps) {
+  const { styles } = useTheme(screenerStyles);
   useFollowedQuotes(quotes);
-  if (isLoading) return <StockListShimmerEffect count={5} />;
-  if (!funds.length) return null;
   return (
     <View style={styles.block}>
       <CustomText role="heading" variant="h6">
-        {DashboardV3.topETFs}
+        {title}
       </CustomText>
-      <QuoteRows quotes={quotes} />
+      {isLoading && <StockListShimmerEffect count={5} />}
+      {!isLoading && (isMissing ? <FailedView onRetry={onRetry} /> : <QuoteRows quotes={quotes} />)}
     </View>
   );
 }

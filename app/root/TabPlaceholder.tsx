@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ShimmerBar } from '#/components/Shimmers/ShimmerBar';
+import { Header } from '#/features/discover/components/Header/Header';
+import { StringConst } from '#/localization/texts';
+import { Colors, scale, useTheme } from '#/shell/theme';
+
+/** What all tabs have at their head, over rows that are still to come. Not even for this does the tab bar wait. */
+export function TabPlaceholder() {
+  const { theme } = useTheme();
+  const [isBarDrawn, setBarDrawn] = useState(false);
+  useEffect(() => setBarDrawn(true), []);
+  if (!isBarDrawn) return null;
+  return (
+    <View style={[styles.screen, { backgroundColor: Colors[theme].background.bgPrimary }]}>
+      <Header />
+      <View role="progressbar" aria-label={StringConst.Label.loading} style={styles.rows}>
+        {ROWS.map((row) => (
+          <View key={row} style={styles.row}>
+            <ShimmerBar isStill width={scale(40)} height={40} radius={10} />
+            <ShimmerBar isStill width="40%" height={20} />
+            <View style={styles.gap} />
+            <ShimmerBar isStill width="20%" height={20} />
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const ROWS = [1, 2, 3, 4, 5, 6];
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  rows: { gap: scale(24), paddingTop: scale(140), paddingHorizontal: scale(20) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: scale(10) },
+  gap: { flex: 1 },
+});
