@@ -103,7 +103,7 @@ test('a withdrawal that was on its way when the app was closed is told until it 
   await sent(app, 'funds/withdraw');
   await app.open();
   answer();
-  await expect(unconfirmed(app)).toBeVisible();
+  await expect(unconfirmed(app)).toBeInViewport();
   await app.look('cut-off-withdrawal');
   await app.open();
   await expect(unconfirmed(app)).toBeVisible();

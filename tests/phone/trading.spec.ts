@@ -38,3 +38,39 @@ test('an order whose answer gets lost was placed once, and is there to see', asy
   await phone.sees('$100.00');
   expect(account?.orders).toHaveLength(1);
 });
+
+test('the system closes the app while an order and then a withdrawal are on their way', async ({
+  phone,
+  sandbox,
+}) => {
+  const account = sandbox.world.personBy('asha@trader.test')?.account;
+  const leaves = (path: string) => expect.poll(() => sandbox.line.callsTo(path).length).toBe(1);
+  await phone.enter();
+  await phone.press('WatchList');
+  await phone.press(/Apple Inc/);
+  await phone.press('Buy');
+  await phone.type('Quantity', '3');
+  await phone.press('Place Order');
+  const placed = sandbox.line.hold('place/equity');
+  await phone.press('Confirm Order');
+  await leaves('place/equity');
+  phone.close();
+  placed();
+  await expect.poll(() => account?.orders.length).toBe(1);
+  phone.open();
+  await phone.sees(/QTY: 3/);
+
+  phone.goTo('WithdrawFunds');
+  await phone.type('Enter amount in USD', '100');
+  const paid = sandbox.line.hold('funds/withdraw');
+  await phone.press('Continue');
+  await leaves('funds/withdraw');
+  phone.close();
+  paid();
+  phone.open();
+  await phone.sees('Withdrawal Not Confirmed');
+  await phone.press('Funding History');
+  await phone.sees('100.00');
+  phone.open();
+  await phone.sees('Popular Stocks');
+});
