@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity';
@@ -70,13 +70,16 @@ export function GlomoCheckout({
       }),
     [],
   );
-  useEffect(() => {
-    navigation.setOptions({ gestureEnabled: false });
-    return onBackButton(() => {
-      close();
-      return true;
-    });
-  }, [navigation]);
+  // Before a finger can swipe it away: that would lead to the form for another payment.
+  useLayoutEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
+  useEffect(
+    () =>
+      onBackButton(() => {
+        close();
+        return true;
+      }),
+    [],
+  );
 
   return (
     <View style={styles.page}>
