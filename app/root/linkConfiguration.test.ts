@@ -1,13 +1,14 @@
+import { awaitConsent } from '#/features/onboarding/state/consent';
 import { clearAuthTokens } from '#/services/session';
 import { closeHome, openHomePage, showAtEntry } from '#/shell/homeGate';
 import { followableLink } from './linkConfiguration';
 
 const mockOpen = jest.fn();
-let mockShown: string | undefined;
+let mockIsShown = false;
 jest.mock('#/shell/navigation', () => ({
   navigateWithReset: jest.fn(),
   navigateWithStack: (...args: unknown[]) => mockOpen(...args),
-  navigationRef: { isReady: () => Boolean(mockShown), getCurrentRoute: () => ({ name: mockShown }) },
+  navigationRef: { isReady: () => mockIsShown },
 }));
 
 const nobody = {};
@@ -23,7 +24,7 @@ const DOCUMENTS = 'vivadozed://auth/digilockerStatus';
 beforeEach(() => {
   closeHome();
   mockOpen.mockClear();
-  mockShown = undefined;
+  mockIsShown = false;
   mockPerson = nobody;
 });
 
@@ -42,23 +43,30 @@ test.each([
 });
 
 test.each([
-  ['somebody new', nobody, undefined, [LOGIN]],
-  ['an applicant at the start', applicant, undefined, [DOCUMENTS]],
-  ['an applicant who is asked for consent', applicant, 'DigiStartScreen', [DOCUMENTS]],
-  ['an applicant who waits for the documents', applicant, 'DigiLockerStatusScreen', [DOCUMENTS]],
-  ['an applicant who fills in the form', applicant, 'OnBoardingScreen', []],
-  ['a trader at the start', trader, undefined, []],
-  ['a trader with an order', trader, 'BuySell', []],
-  ['a trader who signs a tax form', trader, 'DigiStartScreen', [DOCUMENTS]],
-])('%s follows only what concerns them', (_, person, shown, followed) => {
+  ['somebody new', nobody, false, [LOGIN]],
+  ['an applicant at the start', applicant, false, [DOCUMENTS]],
+  ['an applicant who fills in the form', applicant, true, []],
+  ['a trader at the start', trader, false, []],
+  ['a trader with an order', trader, true, []],
+])('%s follows only what concerns them', (_, person, isShown, followed) => {
   mockPerson = person;
-  mockShown = shown;
+  mockIsShown = isShown;
   const links = [
     'vivadozed://login',
     'vivadozed://digilockerStatus',
     'vivadozed://login?digilockerStatus=done',
   ];
   expect([...new Set(links.map(followableLink).filter(Boolean))]).toEqual(followed);
+});
+
+test('whoever was asked for their documents is brought back once, in the same session', () => {
+  mockIsShown = true;
+  mockPerson = applicant;
+  awaitConsent();
+  expect([DOCUMENTS, DOCUMENTS].map(followableLink)).toEqual([DOCUMENTS, undefined]);
+  awaitConsent();
+  clearAuthTokens();
+  expect(followableLink(DOCUMENTS)).toBeUndefined();
 });
 
 test.each(['?', '&a'])('a long address full of "%s" is read at once', (part) => {

@@ -1,4 +1,5 @@
 import type { LinkingOptions } from '@react-navigation/native';
+import { returnsFromConsent } from '#/features/onboarding/state/consent';
 import { getStartAddress, onAddress } from '#/platform/links';
 import { buildDeepLink, deepLinkPrefixes, handleUrlLink, outcomeOfReturn } from '#/shell/deepLinks';
 import { mayEnterHome } from '#/shell/homeGate';
@@ -7,17 +8,13 @@ import { navigationRef } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
 import { store } from './store';
 
-/** Where the person gives their consent, and where they wait for what comes of it. */
-const documentScreens: readonly string[] = [AppRoute.DIGI_START, AppRoute.DIGI_STATUS];
-
 /** Any page or app can send a link: it is followed only by whom it concerns, and takes nobody else from what they do. */
 function concerns(link: string): boolean {
   const { user, isAuthorizedToTrade } = store.getState().auth;
   if (link === buildDeepLink('auth/login')) return !user;
   if (link !== buildDeepLink('auth/digilockerStatus')) return true;
-  const shown = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
-  // The phone may have closed the app while the browser was in front.
-  return shown ? documentScreens.includes(shown.name) : Boolean(user) && !isAuthorizedToTrade;
+  // The phone may have closed the app while the browser was in front: then only their application knows of documents.
+  return returnsFromConsent() || (!navigationRef.isReady() && Boolean(user) && !isAuthorizedToTrade);
 }
 
 /** The address to follow now; nothing for one that leads nowhere or has to wait. */

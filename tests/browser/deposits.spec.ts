@@ -210,6 +210,8 @@ test('somebody whose tax number nobody knows types it', async ({ app, sandbox })
   sandbox.line.break({ path: 'reports/pan', answer: { status: 200, body } });
   await app.enter();
   await app.goTo('DepositFunds');
+  // While the number is asked for, the button takes no press.
+  await expect.poll(() => sandbox.line.callsTo('reports/pan').length).toBe(1);
   await app.press('Proceed');
   await app.sees('PAN number is required');
   await app.type('PAN Number', 'abcpm1234');

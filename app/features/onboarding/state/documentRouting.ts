@@ -8,6 +8,7 @@ import { AppRoute } from '#/shell/routes';
 import { deleteAnswer } from './answering';
 import { valuesOf } from './answerSets';
 import type { ApplicationInfo } from './applicationAnswers';
+import { awaitConsent } from './consent';
 import { DIGILOCKER_STATUS, type FetchDigiLockerDocumentsResponse } from './digilocker';
 import { DOCUMENT_CHECK_IDS } from './identifiers';
 import { OnboardingSelectors } from './onboardingSelectors';
@@ -99,7 +100,10 @@ export async function startDigilockerInit() {
   if (!OnboardingActions.digilockerInit.fulfilled.match(outcome)) return;
   const { verificationStatusValue, urlValue } = outcome.payload.response.dataValue ?? {};
   if (verificationStatusValue === VERIFIED) await routeByDocuments(activeApplication);
-  else if (verificationStatusValue === PENDING && urlValue) await openOutside(urlValue);
+  else if (verificationStatusValue === PENDING && urlValue) {
+    awaitConsent();
+    await openOutside(urlValue);
+  }
 }
 
 /** What a check that the person watches comes to. */
