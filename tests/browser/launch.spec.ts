@@ -45,7 +45,10 @@ test('a refresh that hangs leaves something on the screen', async ({ app, sandbo
 
 test('tokens that can’t be read lead to the sign-in screen', async ({ app }) => {
   await app.enter();
-  await app.page.evaluate(() => {
+  // An app that still runs would find out before the next start.
+  await app.page.addInitScript(() => {
+    if (sessionStorage.getItem('damaged')) return;
+    sessionStorage.setItem('damaged', 'yes');
     for (const key of Object.keys(localStorage))
       if (key.includes('auth-tokens')) localStorage.setItem(key, '{"accessToken":"ey');
   });

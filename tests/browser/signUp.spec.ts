@@ -86,9 +86,9 @@ test('a code that comes late is replaced, and whoever didn’t sign up just now 
   expect(app.lastCode()).not.toBe(first);
   await app.type('Code', app.lastCode());
   await app.press('Confirm');
-  await app.sees('Your email has been verified successfully.');
-  await app.look('code-right');
   await app.heading('Login');
+  await app.look('code-right');
+  expect(sandbox.world.personBy('kiran@example.test')?.isEmailVerified).toBe(true);
 });
 
 test('an answer that is lost on the way holds no newcomer up', async ({ app, page, sandbox }) => {
