@@ -32,7 +32,7 @@ const ROWS = [1, 2, 3, 4, 5, 6];
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  rows: { gap: scale(24), paddingTop: scale(140), paddingHorizontal: scale(20) },
+  rows: { gap: scale(36), paddingTop: scale(165), paddingHorizontal: scale(20) },
   row: { flexDirection: 'row', alignItems: 'center', gap: scale(10) },
   gap: { flex: 1 },
 });

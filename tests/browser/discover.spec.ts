@@ -90,6 +90,7 @@ test('the next morning lists what moves that day', async ({ app, sandbox }) => {
   const { line, world } = sandbox;
   const asked = () => ['stock-screener/top', 'articles'].map((path) => line.callsTo(path).length);
   await app.enter();
+  await app.sees('Nvidia Corp');
   await app.rests();
   const before = asked();
   await app.press(/Nvidia Corp/);

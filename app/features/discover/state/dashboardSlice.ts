@@ -121,10 +121,7 @@ const keep =
     if (!isQuoted || !rows.length) state[flag] = false;
   };
 
-/**
- * Forgets how the last request for a list went, and drops what still comes: it is emptied until it is asked for again,
- * and counts as loading until then.
- */
+/** Drops what still comes for lists that nobody looks at any more. Emptied, they count as loading until they are asked for. */
 function leave(state: State, ...fields: Field[]) {
   for (const field of fields) {
     delete state.running[field];

@@ -30,7 +30,7 @@ export function TopStockSection() {
   const movers = moversOf(moved.quotes, isGainers);
   const side = isGainers ? 'gainers' : 'losers';
   const isComing = useAppSelector(DashboardSelectors.getRunning)[side];
-  // Known to be empty: neither side has anything before they are asked for.
+  // The flag may be up for the other side alone. While neither has anything, nobody has asked yet.
   const isEmpty = !symbols.length && others.length > 0;
   const isLoadingMovers = useAppSelector(DashboardSelectors.isLoadingTopGainersLosers);
   const failed = useAppSelector(DashboardSelectors.getFailed);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { DashboardActions } from '#/features/discover/state/dashboardSlice';
 import {
   fetchDayLists,
@@ -30,18 +30,19 @@ export function useDashboard() {
 
   const isLinked = Boolean(user?.getAuthUserId && user.hasHarrowenUserLinks);
   const load = useEffectEvent(() => {
-    if (!isLinked) return;
     update.fetchForceUpdate(user?.getFirstHarrowenBranchId);
     fetchDayLists({ isFirst: true });
     dispatch(DepositActions.fetchPanReport());
   });
-  useEffect(() => {
+  // Before anybody sees the tab: what nobody has asked for yet would look empty.
+  useLayoutEffect(() => {
+    if (!isLinked) return;
     load();
     return () => {
       dispatch(DashboardActions.clearTopTrendingStocks());
       dispatch(DashboardActions.clearTopGainersLosers());
     };
-  }, [dispatch]);
+  }, [dispatch, isLinked]);
   useLookAgain(
     () => {
       if (!isLinked) return;
