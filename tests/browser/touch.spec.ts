@@ -2,7 +2,7 @@ import { SEEDED_PASSWORD } from '../../sandbox/world';
 import { type App, expect, test } from './app';
 
 /** How much a finger can hit of something small, and whether it belongs to that alone. */
-const room = async (app: App, role: 'link' | 'checkbox' | 'radio', name: string | RegExp) => {
+const room = async (app: App, role: 'link' | 'checkbox' | 'radio' | 'button', name: string | RegExp) => {
   const target = app.page.getByRole(role, { name, exact: true });
   await expect(target).toBeVisible();
   return target.evaluate((element) => {
@@ -41,5 +41,11 @@ for (const viewport of [
       });
       expect(new Set(await Promise.all(lines)).size).toBe(1);
       await app.look(`touch-home-${viewport.width}`);
+
+      await app.tab('Order').click();
+      expect(await room(app, 'button', 'Know About Your Order status')).toBeGreaterThan(43);
+      await app.goTo('StockDetail', { symbol: 'TSLA' });
+      await app.press(/^Add to watchlist/);
+      await expect.poll(() => room(app, 'radio', 'WatchList 1')).toBeGreaterThan(43);
     });
   });

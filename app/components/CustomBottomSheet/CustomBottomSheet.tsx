@@ -4,7 +4,7 @@ import {
   BottomSheetModal,
   BottomSheetScrollView,
 } from '@gorhom/bottom-sheet';
-import { type PropsWithChildren, useCallback, useLayoutEffect } from 'react';
+import { type PropsWithChildren, useCallback, useLayoutEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TouchShield } from '#/components/TouchShield/TouchShield';
 import { globalMetrics, height, scale, useTheme } from '#/shell/theme';
@@ -20,7 +20,7 @@ export interface CustomBottomSheetProps extends PropsWithChildren {
   'aria-label': string | undefined;
   /** Called whenever the sheet closes, sometimes twice: it should only turn `visible` off. */
   onClose?: () => void;
-  /** Heights in percent of the screen. */
+  /** Heights in percent of the screen. A sheet with a single one grows when its content needs more. */
   snapPoints?: SnapPoints;
   snapPointIndex?: number;
   closeOutsideTouch?: boolean;
@@ -38,6 +38,13 @@ export interface CustomBottomSheetProps extends PropsWithChildren {
 
 /** Ends as soon as it arrives, a quarter of a second after it began, and takes up the speed of a drag. */
 const MOTION = { mass: 1, stiffness: 500, damping: 40, overshootClamping: true };
+
+const HANDLE = scale(23);
+const MOST = 92;
+
+/** So high that small phones and large letters leave the buttons at the end of a sheet in sight. */
+const withRoomFor = (contentHeight: number, point: string) =>
+  `${Math.max(Number.parseFloat(point), Math.min(((HANDLE + contentHeight) / height) * 100, MOST))}%`;
 
 /** A panel that rises over the screen and whatever lies on it. Its content scrolls when it is higher than the sheet. */
 export function CustomBottomSheet({
@@ -58,6 +65,9 @@ export function CustomBottomSheet({
 }: CustomBottomSheetProps) {
   const { styles } = useTheme(bottomSheetStyles);
   const sheet = useCustomBottomSheet({ visible, snapPoints, onClose, disableBackPress });
+  const [contentHeight, setContentHeight] = useState(0);
+  const [lowest = '', ...higher] = sheet.snapPoints;
+  const points = higher.length || !contentHeight ? sheet.snapPoints : [withRoomFor(contentHeight, lowest)];
   const contentStyle = [styles.content, containerStyle];
   const content = useContentSlot(
     <>
@@ -67,6 +77,7 @@ export function CustomBottomSheet({
         <BottomSheetScrollView
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
+          onContentSizeChange={(_, needed) => setContentHeight(needed)}
           contentContainerStyle={contentStyle}
         >
           {children}
@@ -100,7 +111,7 @@ export function CustomBottomSheet({
       ref={sheet.bottomSheetModalRef}
       stackBehavior="push"
       animationConfigs={MOTION}
-      snapPoints={enableDynamicSizing ? undefined : sheet.snapPoints}
+      snapPoints={enableDynamicSizing ? undefined : points}
       index={enableDynamicSizing ? 0 : Math.min(snapPointIndex, sheet.snapPoints.length - 1)}
       enableDynamicSizing={enableDynamicSizing}
       maxDynamicContentSize={maxDynamicContentSize}
