@@ -81,6 +81,7 @@ test('the lists of a day are loaded once for each of its sessions, and those tha
     if (broken && path.includes(broken)) return { status: 500 };
     if (path.includes('articles')) return { status: 200, body: [{ title: 'Markets rise' }] };
     if (path.includes('industryRanking')) return { status: 200, body: [] };
+    if (path.includes('funds')) return { status: 200, body: { details: [{ symbol: 'SPY' }], count: 1 } };
     return rows('AAPL');
   });
   const names = {
