@@ -2,7 +2,7 @@ import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/to
 import { persistReducer, persistStore } from 'redux-persist';
 import { CommonReducer } from '#/features/common/state/commonSlice';
 import { DashboardReducer } from '#/features/discover/state/dashboardSlice';
-import { DepositReducer, withPaymentOnly } from '#/features/funding/state/depositSlice';
+import { DepositReducer } from '#/features/funding/state/depositSlice';
 import { FundReducer } from '#/features/funding/state/fundSlice';
 import { HelpReducer } from '#/features/help/state/helpSlice';
 import { SearchReducer } from '#/features/market/state/searchSlice';
@@ -49,10 +49,7 @@ type State = ReturnType<typeof slices>;
 function reducer(state: State | undefined, action: UnknownAction): State {
   // The next person on the phone finds nothing of the last one.
   if (resetAuth.match(action))
-    return slices(
-      state && ({ symbol: withLogosOnly(state.symbol), deposit: withPaymentOnly(state.deposit) } as State),
-      action,
-    );
+    return slices(state && ({ symbol: withLogosOnly(state.symbol) } as State), action);
   if (state && reset.match(action))
     return Object.fromEntries(
       Object.entries(state).map(([name, slice]) => [

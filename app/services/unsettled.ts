@@ -4,7 +4,7 @@ import { getServiceTime } from '#/services/tokens';
 import { openSecretStore } from '#/shell/storage';
 
 /** What moves money, and must not be done again because nobody said that it was done. */
-export type Errand = 'order' | 'withdrawal';
+export type Errand = 'order' | 'withdrawal' | 'payment';
 
 /** Apart from what belongs to a session: a person comes back to it, whoever was here in the meantime. */
 const marks = openSecretStore('unsettled');
@@ -14,12 +14,16 @@ const LONGEST = 30 * 24 * 60 * 60 * 1000;
 
 const keyOf = (errand: Errand) => `${errand} ${getStorage()?.auth.user?.id ?? ''}`;
 
-/** Whether something of this kind left for the person who is signed in, and they don't know yet what became of it. */
-export const isUnsettled = (errand: Errand) =>
-  getServiceTime() - Number(marks.getString(keyOf(errand)) ?? 0) < LONGEST;
+/** When something of this kind left for the person who is signed in, if they don't know yet what became of it. */
+function unsettledSince(errand: Errand): number | undefined {
+  const time = Number(marks.getString(keyOf(errand)) ?? 0);
+  return getServiceTime() - time < LONGEST ? time : undefined;
+}
 
-export const useIsUnsettled = (errand: Errand) =>
-  useSyncExternalStore(marks.subscribe, () => isUnsettled(errand));
+export const isUnsettled = (errand: Errand) => unsettledSince(errand) !== undefined;
+
+export const useUnsettledSince = (errand: Errand) =>
+  useSyncExternalStore(marks.subscribe, () => unsettledSince(errand));
 
 /** The person has seen what became of it, or has read that nobody knows. */
 export const settle = (errand: Errand) => marks.remove(keyOf(errand));

@@ -1,5 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { AuthSelectors, type AuthState } from '#/features/signin/state/authSlice';
+import { createSlice } from '@reduxjs/toolkit';
 import { createAsyncThunkWithCancelToken } from '#/services/action';
 import { ToolkitActionConst } from '#/services/actionTypes';
 import { HarrowanSuffixURLConst, KSOFundsSuffixURLConst } from '#/services/endpoints';
@@ -66,16 +65,11 @@ const depositMoney = createAsyncThunkWithCancelToken(
   { parseFailureMessage: parseFundsErrorMessage },
 );
 
-export interface DepositState extends Running<'deposit' | 'quote' | 'pan'> {
+interface DepositState extends Running<'deposit' | 'quote' | 'pan'> {
   depositInfo: AxisDepositResponse | null;
   /** The last quote that came. */
   fxRatesData: FxRateResponse | null;
   panReport: PanReportResponse | null;
-  /**
-   * Who was led to a payment and hasn't seen yet what became of it, and since when, by the services' clock. It outlives
-   * the app, which is closed easily while somebody pays in the app of their bank, and the session.
-   */
-  payment?: { owner?: string; since: number };
 }
 
 const initialState: DepositState = { running: {}, depositInfo: null, fxRatesData: null, panReport: null };
@@ -83,14 +77,7 @@ const initialState: DepositState = { running: {}, depositInfo: null, fxRatesData
 const slice = createSlice({
   name: 'depositSlice',
   initialState,
-  reducers: {
-    startPayment(state, { payload }: PayloadAction<DepositState['payment']>) {
-      state.payment = payload;
-    },
-    endPayment(state) {
-      delete state.payment;
-    },
-  },
+  reducers: {},
   extraReducers: (builder) => {
     fill(builder, 'deposit', depositMoney, {
       onAnswer: (state, info) => {
@@ -115,15 +102,11 @@ const slice = createSlice({
 
 export const DepositReducer = slice.reducer;
 export const DepositActions = {
-  ...slice.actions,
   fetchFXRates,
   depositGlomoMoney,
   fetchPanReport,
   depositMoney,
 };
-
-/** What stays when a session ends: the same person may come back for it. */
-export const withPaymentOnly = ({ payment }: DepositState): DepositState => ({ ...initialState, payment });
 
 type Root = { deposit: DepositState };
 
@@ -133,7 +116,4 @@ export const DepositSelector = {
   depositInfo: ({ deposit }: Root) => deposit.depositInfo,
   fxRatesData: ({ deposit }: Root) => deposit.fxRatesData,
   panReport: ({ deposit }: Root) => deposit.panReport,
-  /** When the payment began whose outcome this person hasn't seen. */
-  paymentSince: ({ deposit: { payment }, auth }: Root & { auth: AuthState }) =>
-    payment?.owner === AuthSelectors.getUser({ auth })?.getAuthUserId ? payment?.since : undefined,
 };

@@ -1,6 +1,5 @@
 import { createTransform } from 'redux-persist';
 import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
-import type { DepositState } from '#/features/funding/state/depositSlice';
 import type { AuthState } from './authSlice';
 import { PreferencesResponse, UserBalanceResponse, UserRtbResponse } from './balances';
 import { UserInfoResponse } from './userRecord';
@@ -31,16 +30,9 @@ const user = createTransform(
   { whitelist: ['user'] },
 );
 
-/** Of the deposits only that there is a payment whose outcome the person hasn't seen. */
-const deposit = createTransform(
-  ({ payment }: DepositState) => ({ payment }),
-  (kept) => kept as DepositState,
-  { whitelist: ['deposit'] },
-);
-
 export const persistedSlices = {
-  whitelist: ['auth', 'user', 'deposit'],
-  transforms: [auth, user, deposit],
+  whitelist: ['auth', 'user'],
+  transforms: [auth, user],
   // What isn't kept starts as in a new store.
   stateReconciler: autoMergeLevel2,
 };

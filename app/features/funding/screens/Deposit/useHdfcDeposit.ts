@@ -5,10 +5,9 @@ import { HdfcDepositeSchema } from '#/components/schemas/fundingSchemas';
 import { openCheckoutPage } from '#/features/funding/state/checkoutPage';
 import { DepositActions, DepositSelector } from '#/features/funding/state/depositSlice';
 import { DepositGlomoModel, FxRateModel, type FxRateResponse } from '#/features/funding/state/deposits';
-import { AuthSelectors } from '#/features/signin/state/authSlice';
 import { COMMON_ERROR } from '#/localization/texts';
 import { useAppDispatch, useAppSelector } from '#/services/store';
-import { getServiceTime } from '#/services/tokens';
+import { noteErrand, settle } from '#/services/unsettled';
 import { buildDeepLink, DeepLink } from '#/shell/deepLinks';
 import { navigateWithParam, navigationRef } from '#/shell/navigation';
 import { AppRegex } from '#/shell/patterns';
@@ -40,7 +39,6 @@ export function useHdfcDeposit({ selectedID, bankName }: Params) {
   const dispatch = useAppDispatch();
   const { key } = useRoute();
   const { afterClosing, runWaiting } = useAfterClosing();
-  const owner = useAppSelector(AuthSelectors.getUser)?.getAuthUserId;
   const panLoading = useAppSelector(DepositSelector.isPanLoading);
   const reported = asPan(useAppSelector(DepositSelector.panReport)?.getResolvedPan);
   // Another country's number in a closed field would keep the person from depositing anything.
@@ -103,7 +101,9 @@ export function useHdfcDeposit({ selectedID, bankName }: Params) {
         afterClosing(() => {
           // Whoever has left in the meantime stays where they are.
           if (navigationRef.getCurrentRoute()?.key !== key) return;
-          dispatch(DepositActions.startPayment({ owner, since: getServiceTime() }));
+          // Of an earlier one they have been told.
+          settle('payment');
+          noteErrand('payment');
           navigateWithParam(AppRoute.GLOMO_SCREEN, { html });
         });
     }

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { readCheckout } from '#/features/funding/state/checkoutPage';
-import { DepositActions } from '#/features/funding/state/depositSlice';
-import { useAppDispatch } from '#/services/store';
+import { settle } from '#/services/unsettled';
 import type { PaymentReturn } from '#/shell/deepLinks';
 import { navigateBack, navigateWithReplace, useRouteParams } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
@@ -12,14 +11,13 @@ const SHOWN_FOR = 1000;
 
 /** The checkout of a deposit, and how it went. */
 export function GlomoPayScreen() {
-  const dispatch = useAppDispatch();
   const { html } = useRouteParams(AppRoute.GLOMO_SCREEN);
   const checkout = readCheckout(html);
   const [type, setType] = useState<'success' | 'failed'>('success');
   const [showPopup, setShowPopup] = useState(false);
 
   const finish = (outcome: typeof type) => {
-    dispatch(DepositActions.endPayment());
+    settle('payment');
     setType(outcome);
     setShowPopup(true);
   };
