@@ -57,6 +57,8 @@ const isCalled = (view: ViewNode, words: Words) =>
   typeof words === 'string' ? nameOf(view) === words : words.test(nameOf(view));
 const holds = (view: ViewNode, words: Words): boolean =>
   isCalled(view, words) || view.children.some((child) => holds(child, words));
+const contains = (view: ViewNode, other: ViewNode): boolean =>
+  view.tag === other.tag || view.children.some((child) => contains(child, other));
 
 const isField = ({ kind }: ViewNode) => /TextInput/.test(kind);
 const canBePressed = ({ props }: ViewNode) => props.onClick && !props.accessibilityState?.disabled;
@@ -122,9 +124,16 @@ export class Phone {
   /** Waits for something on the screen and gives all of its words. */
   sees = async (words: Words) => nameOf(await this.find(words, (view) => isCalled(view, words)));
 
+  /** No finger reaches what lies under a sheet, from its rise to its end. */
+  private isReachable(view: ViewNode) {
+    const sheet = this.app.views.shown().findLast(({ props }) => props.role === 'dialog');
+    return !sheet || contains(sheet, view);
+  }
+
   /** Presses what is called so, or what holds something that is. */
   async press(words: Words) {
-    await this.touch(await this.find(words, (view) => canBePressed(view) && holds(view, words)), [[5, 5]]);
+    const isRight = (view: ViewNode) => canBePressed(view) && holds(view, words) && this.isReachable(view);
+    await this.touch(await this.find(words, isRight), [[5, 5]]);
   }
 
   /** Moves a finger over something, from the first to the last of these points. */
