@@ -8,6 +8,7 @@ import type { Entries } from '#/features/portfolio/state/portfolioRecord';
 import { StringConst } from '#/localization/texts';
 import { Svgs } from '#/shell/icons';
 import { formatToFixed, getCurrencySymbol } from '#/shell/money';
+import { camelCase } from '#/shell/text';
 import { Colors, scale, useTheme } from '#/shell/theme';
 import { portfolioStyles } from './PortfolioScreen.styles';
 
@@ -29,7 +30,7 @@ export function PortfolioBottomRecord({ data, onBuy, onSell, viewStockInfo }: Pr
       <View style={styles.line}>
         <View style={styles.name}>
           <CustomText variant="boldL" numberOfLines={1}>
-            {quote?.companyName || '-'}
+            {camelCase(quote?.companyName) || '-'}
           </CustomText>
           <CustomText variant="mediumM">{symbol || '-'}</CustomText>
         </View>
