@@ -123,8 +123,6 @@ test('the lists of a day are loaded once for each of its sessions, and those tha
   clock.mockReturnValue(Date.parse('2026-12-23T21:30:00Z'));
   store.dispatch(DashboardActions.clearTopTrendingStocks());
   store.dispatch(DashboardActions.clearTopGainersLosers());
-  expect(ask(DashboardSelectors.isLoadingTopTrendingStocks)).toBe(true);
-  expect(ask(DashboardSelectors.isLoadingTopGainersLosers)).toBe(true);
   expect(await asked({ isFirst: true })).toEqual([...tab, 'news'].sort());
   clock.mockRestore();
 });

@@ -121,7 +121,7 @@ const keep =
     if (!isQuoted || !rows.length) state[flag] = false;
   };
 
-/** Drops what still comes for lists that nobody looks at any more. Emptied, they count as loading until they are asked for. */
+/** Drops what still comes for lists that nobody looks at any more, and forgets whether they failed. */
 function leave(state: State, ...fields: Field[]) {
   for (const field of fields) {
     delete state.running[field];
@@ -163,13 +163,11 @@ const slice = createSlice({
     clearTopTrendingStocks(state) {
       leave(state, 'trending');
       state.topTrendingStocks = [];
-      state.isLoadingTopTrendingStocks = true;
     },
     clearTopGainersLosers(state) {
       leave(state, 'gainers', 'losers');
       state.topGainers = [];
       state.topLosers = [];
-      state.isLoadingTopGainersLosers = true;
     },
   },
   extraReducers: (builder) => {

@@ -33,7 +33,13 @@ export function useListQuotes(symbols: readonly string[], onEnd?: () => void, re
   };
   const loadList = useEffectEvent(load);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another list is the reason to load.
-  useEffect(() => void loadList(), [symbols, reason]);
+  useEffect(() => {
+    void loadList();
+    // What comes after somebody has left would end the loading of their next visit.
+    return () => {
+      newest.current = undefined;
+    };
+  }, [symbols, reason]);
   useLookAgain(load);
 
   const known = loaded?.symbols === symbols ? loaded.quotes : undefined;

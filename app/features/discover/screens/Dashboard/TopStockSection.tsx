@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { DashboardActions, DashboardSelectors } from '#/features/discover/state/dashboardSlice';
 import { fetchTopGainersLosers, fetchTopTrending } from '#/features/discover/state/discoverLoads';
 import { moversOf, priced } from '#/features/discover/state/movers';
@@ -17,6 +17,9 @@ const { getTopGainerSymbols, getTopLoserSymbols, getTopTrendingStockSymbols } = 
 export function TopStockSection() {
   const dispatch = useAppDispatch();
   const [isGainers, setGainers] = useState(true);
+  // The tab asks for its lists once it is drawn. Until then none is known to be empty.
+  const [isUnasked, setUnasked] = useState(true);
+  useEffect(() => setUnasked(false), []);
   const trending = useAppSelector(getTopTrendingStockSymbols);
   const known = useListQuotes(trending, () => dispatch(DashboardActions.setTopTrendingLoader(false)));
   const popular = priced(known.quotes);
@@ -30,8 +33,6 @@ export function TopStockSection() {
   const movers = moversOf(moved.quotes, isGainers);
   const side = isGainers ? 'gainers' : 'losers';
   const isComing = useAppSelector(DashboardSelectors.getRunning)[side];
-  // The flag may be up for the other side alone. While neither has anything, nobody has asked yet.
-  const isEmpty = !symbols.length && others.length > 0;
   const isLoadingMovers = useAppSelector(DashboardSelectors.isLoadingTopGainersLosers);
   const failed = useAppSelector(DashboardSelectors.getFailed);
   const shown = [...popular.slice(0, SHOWN), ...movers.slice(0, SHOWN)].map(({ getSymbol }) => getSymbol);
@@ -43,7 +44,7 @@ export function TopStockSection() {
       <StockDetailedSection label={topTrendingStocks}>
         <QuotedList
           quotes={popular}
-          isLoading={isLoadingPopular || known.isWaiting}
+          isLoading={isUnasked || isLoadingPopular || known.isWaiting}
           isMissing={areMissing(trending, popular, failed?.trending)}
           onRetry={() => fetchTopTrending()}
           title={topTrendingStocks}
@@ -61,7 +62,9 @@ export function TopStockSection() {
       >
         <QuotedList
           quotes={movers}
-          isLoading={moved.isWaiting || (isLoadingMovers && (Boolean(isComing) || !isEmpty))}
+          isLoading={
+            isUnasked || moved.isWaiting || (isLoadingMovers && (symbols.length > 0 || Boolean(isComing)))
+          }
           isMissing={areMissing(symbols, moved.quotes, failed?.[side])}
           onRetry={() => fetchTopGainersLosers(true, isGainers)}
           title={isGainers ? topStocksGainers : topStocksLosers}

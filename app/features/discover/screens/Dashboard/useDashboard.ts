@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { DashboardActions } from '#/features/discover/state/dashboardSlice';
 import {
   fetchDayLists,
@@ -34,8 +34,7 @@ export function useDashboard() {
     fetchDayLists({ isFirst: true });
     dispatch(DepositActions.fetchPanReport());
   });
-  // Before anybody sees the tab: what nobody has asked for yet would look empty.
-  useLayoutEffect(() => {
+  useEffect(() => {
     if (!isLinked) return;
     load();
     return () => {
