@@ -8,7 +8,7 @@ import { SignInResultScreen } from '#/features/signin/screens/SignInResult/SignI
 import { VerifyOTPScreen } from '#/features/signin/screens/VerifyOTP/VerifyOTPScreen';
 import { WebViewScreen } from '#/features/webview/screens/WebView/WebViewScreen';
 import { platform } from '#/platform/device';
-import { isUnsettled } from '#/services/unsettled';
+import { isUnsettled, keepNoted } from '#/services/unsettled';
 import { AppConst } from '#/shell/config';
 import { closeHome, showAtEntry } from '#/shell/homeGate';
 import * as navigation from '#/shell/navigation';
@@ -50,8 +50,11 @@ export function AppNavigator() {
   const [startState] = useState(getStartState);
   useEffect(() => {
     forgetStartState();
-    // A link that still waits for the person to prove who they are goes on waiting while there is no connection.
-    return () => closeHome(true);
+    return () => {
+      // A link that still waits for the person to prove who they are goes on waiting while there is no connection.
+      closeHome(true);
+      keepNoted('order');
+    };
   }, []);
   useEffect(() => (platform === 'web' ? followBrowserLinks() : undefined), []);
   const { background, button, text } = Colors[theme];

@@ -40,6 +40,8 @@ export interface ActionOptions<Answer, Failure> {
   isAskedAgain?: boolean;
   /** The call moves money: that it left is noted until the person knows what became of it, also if the app is closed. */
   errand?: Errand;
+  /** Whether a refusal only says that the same was taken before, as when the line has repeated the call. */
+  isRepeated?: (body: unknown) => boolean;
   /** A failure is shown even when its session has ended, until somebody signs in. */
   isToldAfterSession?: boolean;
   toastShowParams?: { type?: ToastType; message?: string; title?: string; interval?: number };
@@ -182,7 +184,7 @@ export function createAsyncThunkWithCancelToken<Answer, Failure, Request = void>
     const publish = options.publisher?.();
     const settle = options.errand && noteErrand(options.errand);
     const reject = (response: NormalizedResponse) => {
-      if (response.isRefused) settle?.();
+      if (response.isRefused && !options.isRepeated?.(response.data)) settle?.();
       if (session === currentSession() || response.endedSession)
         return rejectWithValue(parseError(request, response, options, FailureModel), {});
       if (options.isToldAfterSession && !response.ok && !isLoggedIn())

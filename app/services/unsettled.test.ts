@@ -6,7 +6,7 @@ import { createAsyncThunkWithCancelToken } from './action';
 import { CommonErrorResponse } from './errors';
 import { HttpMethodConst, httpApiWithCancelToken } from './http';
 import { asSent, model } from './model';
-import { isUnsettled, settle } from './unsettled';
+import { isUnsettled, keepNoted, settle } from './unsettled';
 
 jest.mock('#/shell/navigation', () => ({ navigateWithReset: jest.fn() }));
 
@@ -16,7 +16,7 @@ const pay = createAsyncThunkWithCancelToken(
   () => httpApiWithCancelToken(HttpMethodConst.post, 'pay', { isUnauthorized: true }),
   Answer,
   CommonErrorResponse,
-  { errand: 'order' },
+  { errand: 'order', isRepeated: (body) => (body as { message?: string }).message === 'Taken before' },
 );
 
 const enter = (id: string) => {
@@ -32,6 +32,7 @@ beforeEach(() => {
 test.each([
   ['an answer', { status: 200, body: { id: 1 } }, false],
   ['a refusal', { status: 422, body: { message: 'Too much' } }, false],
+  ['word that the same was taken before', { status: 400, body: { message: 'Taken before' } }, true],
   ['a gateway’s page', { status: 502, body: '<html>' }, true],
   ['a broken line', { code: 'ECONNABORTED' }, true],
 ])('what left is noted before it leaves, and after %s', async (_, reply, isLeft) => {
@@ -42,6 +43,18 @@ test.each([
   });
   await store.dispatch(pay());
   expect([...noted, isUnsettled('order'), isUnsettled('withdrawal')]).toEqual([true, isLeft, false]);
+});
+
+test('an answer that comes when its screen has gone tells nobody', async () => {
+  stubTransport(() => {
+    keepNoted('order');
+    return { status: 200, body: { id: 1 } };
+  });
+  await store.dispatch(pay());
+  expect(isUnsettled('order')).toBe(true);
+  settle('order');
+  keepNoted('order');
+  expect(isUnsettled('order')).toBe(false);
 });
 
 test('nobody else hears of it, and what follows it takes nothing back', async () => {

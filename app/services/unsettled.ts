@@ -28,6 +28,11 @@ export const useUnsettledSince = (errand: Errand) =>
 /** The person has seen what became of it, or has read that nobody knows. */
 export const settle = (errand: Errand) => marks.remove(keyOf(errand));
 
+/** The screen that would tell of the outcome is gone: from now on no answer takes the note back, only `settle`. */
+export function keepNoted(errand: Errand) {
+  if (isUnsettled(errand)) marks.set(keyOf(errand), String(getServiceTime() + 0.5));
+}
+
 /** Notes that something leaves. What it gives takes the note back, but not one that was there before or came later. */
 export function noteErrand(errand: Errand): () => void {
   if (isUnsettled(errand)) return () => undefined;

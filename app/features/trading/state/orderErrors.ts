@@ -63,11 +63,13 @@ export function parseOrderMessage(failure: Failed): string {
   return text === COMMON_ERROR && !isExplained(failure) ? StringConst.ApiError.timeout : text;
 }
 
+/** The order service has taken the same order before: that one stands. */
+export const isRepeated = (body: unknown) =>
+  String((body as { error?: unknown } | null | undefined)?.error).includes('ERR_DUPLICATE_ORDER_SUBMISSION');
+
 /** Whether there is surely no order, or no change of one, so that it can be sent again. */
 export function isSurelyRefused(rejected?: Rejected<unknown, TradingErrorResponse>): boolean {
   if (!rejected) return false;
   const { error, isRefused } = rejected;
-  return (
-    isExplained({ data: error, isRefused }) && !String(error.error).includes('ERR_DUPLICATE_ORDER_SUBMISSION')
-  );
+  return isExplained({ data: error, isRefused }) && !isRepeated(error);
 }

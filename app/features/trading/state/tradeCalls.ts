@@ -7,7 +7,7 @@ import { parseCommonErrorMessage } from '#/services/failureTexts';
 import { HttpMethodConst, httpApiWithCancelToken, Service } from '#/services/http';
 import { listOf, orNothing } from '#/services/model';
 import { isPresentValue } from '#/shell/values';
-import { parseOrderMessage, parseTradingErrorMessage, TradingErrorResponse } from './orderErrors';
+import { isRepeated, parseOrderMessage, parseTradingErrorMessage, TradingErrorResponse } from './orderErrors';
 import type { CancelTrade, ModifyTrade, PreviewBuyTrade, TradeList } from './orderRequests';
 import { PlacedTradeResponse, TradeOrderResponse, TradeResponse } from './orders';
 
@@ -24,6 +24,7 @@ const order = {
   parseFailureMessage: parseOrderMessage,
   isComplete: ({ orderRef }: PlacedTradeResponse) => Boolean(orderRef),
   errand: 'order' as const,
+  isRepeated,
 };
 const list = {
   isShowFailureToast: false,
