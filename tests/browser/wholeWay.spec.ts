@@ -129,7 +129,7 @@ test('from the first start to the last sign-out, with money in and out between t
   await app.sees(/successfully initiated/);
   await app.look('way-6');
   expect(funding.withdrawals).toMatchObject([{ amount: 100 }]);
-  await page.mouse.click(200, 60);
+  await app.button('Close').click({ position: { x: 200, y: 60 } });
   for (const _ of ['withdrawal', 'funds']) await app.press('Back');
 
   await app.press('More');
