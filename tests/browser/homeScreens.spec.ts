@@ -34,7 +34,8 @@ test('the first home screen shows its examples and the news, and leads to all of
     ),
   );
   // The same five stocks under each of the four tabs.
-  expect(text.match(/ (ABQNF|BRLTF|CNDRX|DLMNF|ESKRY) /g)).toHaveLength(20);
+  const stocks = async () => (await textOf(app)).match(/ (ABQNF|BRLTF|CNDRX|DLMNF|ESKRY) /g);
+  await expect.poll(stocks).toHaveLength(20);
 
   const ways: [button: string | RegExp, heading: string][] = [
     [/ABQNF/, 'ABQNF'],

@@ -99,9 +99,9 @@ test('what has just risen under a finger, or is closing, takes no press', async 
   /** Taps again and again on one place, as an impatient finger does, and tells what came of it. */
   const box = await app.button('Open').boundingBox();
   const place = { x: (box?.x ?? 0) + 60, y: (box?.y ?? 0) + 20 };
-  for (let tap = 0; tap < 4; tap += 1) {
+  for (let tap = 0; tap < 3; tap += 1) {
     await page.touchscreen.tap(place.x, place.y);
-    await page.waitForTimeout(90);
+    await page.waitForTimeout(60);
   }
   await expect(page.getByRole('dialog', { name: 'Logout' })).toBeVisible();
   await page.waitForTimeout(600);

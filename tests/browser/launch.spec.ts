@@ -28,9 +28,9 @@ test('a public store that hangs holds nobody up for long, and something shows me
 
 test('a refresh that hangs leaves something on the screen', async ({ app, sandbox }) => {
   await app.enter();
-  await app.setVisible(false);
   sandbox.line.break({ path: 'b2c/refresh', delay: 3000, times: 1 });
-  await app.page.evaluate(() => {
+  // An app that still runs would refresh them before the next start.
+  await app.page.addInitScript(() => {
     for (const key of Object.keys(localStorage)) {
       const text = localStorage.getItem(key) ?? '';
       if (key.includes('auth-tokens'))
