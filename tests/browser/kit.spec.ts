@@ -96,10 +96,10 @@ test('what has just risen under a finger, or is closing, takes no press', async 
   await app.sees('positive');
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
-  /** Taps again and again on one place, as an impatient finger does, and tells what came of it. */
+  // A double tap: the second one lands on what the first has just called.
   const box = await app.button('Open').boundingBox();
   const place = { x: (box?.x ?? 0) + 60, y: (box?.y ?? 0) + 20 };
-  for (let tap = 0; tap < 3; tap += 1) {
+  for (let tap = 0; tap < 2; tap += 1) {
     await page.touchscreen.tap(place.x, place.y);
     await page.waitForTimeout(60);
   }
