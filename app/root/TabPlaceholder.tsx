@@ -13,7 +13,10 @@ export function TabPlaceholder() {
   if (!isBarDrawn) return null;
   return (
     <View style={[styles.screen, { backgroundColor: Colors[theme].background.bgPrimary }]}>
-      <Header />
+      {/* A press would be lost with it. */}
+      <View pointerEvents="none">
+        <Header />
+      </View>
       <View role="progressbar" aria-label={StringConst.Label.loading} style={styles.rows}>
         {ROWS.map((row) => (
           <View key={row} style={styles.row}>

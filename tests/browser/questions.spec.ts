@@ -13,7 +13,7 @@ test('a question is explained beside its field, and a number belongs to the coun
   await app.button('Information').first().click();
   await app.sees('With the code of the country, such as +91.');
   await app.look('hint-above');
-  await page.mouse.click(10, 10);
+  await app.button('Close').click({ position: { x: 10, y: 10 } });
   await expect(page.getByRole('tooltip')).toBeHidden();
 
   await field(app, 'Mobile Number').fill('501234567');

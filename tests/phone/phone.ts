@@ -124,10 +124,12 @@ export class Phone {
   /** Waits for something on the screen and gives all of its words. */
   sees = async (words: Words) => nameOf(await this.find(words, (view) => isCalled(view, words)));
 
-  /** No finger reaches what lies under a sheet, from its rise to its end. */
+  /** No finger reaches what lies under a sheet, from its rise to its end, nor what lets every touch through. */
   private isReachable(view: ViewNode) {
-    const sheet = this.app.views.shown().findLast(({ props }) => props.role === 'dialog');
-    return !sheet || contains(sheet, view);
+    const shown = this.app.views.shown();
+    const sheet = shown.findLast(({ props }) => props.role === 'dialog');
+    const isOff = shown.some((outer) => outer.props.pointerEvents === 'none' && contains(outer, view));
+    return !isOff && (!sheet || contains(sheet, view));
   }
 
   /** Presses what is called so, or what holds something that is. */
