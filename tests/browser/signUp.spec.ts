@@ -117,7 +117,7 @@ test('an answer that is lost on the way holds no newcomer up', async ({ app, pag
   await app.type('Code', app.lastCode());
   await app.press('Confirm');
   await app.sees('Something went wrong. Try again!');
-  sandbox.line.break({ path: 'authentication-tokens', answer: { status: 503 }, times: 1 });
+  sandbox.line.break({ path: 'authentication-tokens', answer: { status: 503 }, times: 2 });
   await app.press('Confirm');
   // There is nothing more to do on the screen of the code.
   await app.heading('Login');
