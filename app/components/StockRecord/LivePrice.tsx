@@ -29,10 +29,13 @@ export function LivePrice({ symbol, currency, start, hidden, hasBrackets = false
   const money = (amount?: number | null) => getCurrencySymbol(currency || undefined, amount, false);
   return (
     <View style={stockRecordStyles.price}>
-      <CustomText variant="h6">{money(lastPx)}</CustomText>
-      <CustomText variant="semiBoldM" color={percent ? moved : still}>
-        {hasBrackets ? `${money(change ?? 0)} (${share})` : `${money(change)}  ${share}`}
-      </CustomText>
+      <CustomText variant="h6">{lastPx ? money(lastPx) : '-'}</CustomText>
+      {/* A price of nothing is one that nobody knows, and so is its change. */}
+      {Boolean(lastPx) && (
+        <CustomText variant="semiBoldM" color={percent ? moved : still}>
+          {hasBrackets ? `${money(change ?? 0)} (${share})` : `${money(change)}  ${share}`}
+        </CustomText>
+      )}
     </View>
   );
 }

@@ -4,7 +4,6 @@ import { CustomText } from '#/components/CustomText/CustomText';
 import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity';
 import { StringConst } from '#/localization/texts';
 import { Svgs } from '#/shell/icons';
-import { camelCase } from '#/shell/text';
 import { Colors, scale, useTheme } from '#/shell/theme';
 import { LivePrice } from './LivePrice';
 import { stockRecordStyles as styles } from './StockRecord.styles';
@@ -60,7 +59,7 @@ export function QuoteRow({
   const { theme } = useTheme();
   const { common, text, toast } = Colors[theme];
   const symbol = data.getSymbol ?? data.symbol ?? '';
-  const name = data.getFullCompanyName ?? camelCase(data.companyName);
+  const name = data.getFullCompanyName ?? data.companyName;
   const item = [styles.item, !nameLines && styles.wideGap];
   const icon = { width: scale(24), height: scale(24) };
 

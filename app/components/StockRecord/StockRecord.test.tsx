@@ -74,3 +74,13 @@ test("a row that comes to show another company never shows the last one's price"
   });
   screen.getByText('$10.00');
 });
+
+test('a price that nobody knows is none of nothing', () => {
+  render(
+    <Provider store={store}>
+      <StockRecord data={{ symbol: 'NEW' }} />
+    </Provider>,
+  );
+  screen.getByText('-');
+  expect(screen.queryByText(/\$/)).toBeNull();
+});

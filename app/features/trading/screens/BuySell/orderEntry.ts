@@ -2,6 +2,7 @@ import { StockRecordData } from '#/features/market/state/quotes';
 import { BuySellFormModel, figuresOf } from '#/features/trading/state/orderForm';
 import { ORDER_TYPE, SESSION, TRADE_TYPE, VALIDITY } from '#/features/trading/state/orderTerms';
 import { AppRoute, type RouteParams } from '#/shell/routes';
+import { camelCase } from '#/shell/text';
 
 type Params = RouteParams[typeof AppRoute.BUY_SELL];
 
@@ -41,7 +42,7 @@ export function lockedFields({ isModify, tradeData }: Params) {
 /** The quote that stands above the form; its price goes on by itself. */
 export const shownQuote = ({ data, tradeData }: Params) =>
   data
-    ? { ...data }
+    ? { ...data, companyName: camelCase(data.companyName) }
     : StockRecordData.of({
         symbol: tradeData?.getSymbol,
         companyName: tradeData?.companyName,
