@@ -9,7 +9,10 @@ import { Colors, scale, useTheme } from '#/shell/theme';
 export function TabPlaceholder() {
   const { theme } = useTheme();
   const [isBarDrawn, setBarDrawn] = useState(false);
-  useEffect(() => setBarDrawn(true), []);
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => setBarDrawn(true));
+    return () => cancelAnimationFrame(frame);
+  }, []);
   if (!isBarDrawn) return null;
   return (
     <View style={[styles.screen, { backgroundColor: Colors[theme].background.bgPrimary }]}>
