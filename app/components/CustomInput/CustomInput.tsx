@@ -76,7 +76,7 @@ export function CustomInput({
     maxLength: props.maxLength,
     nextRef,
     isUpperCase,
-    isDecimal: props.keyboardType === 'decimal-pad',
+    keyboard: props.keyboardType,
     onChangeText,
   });
 

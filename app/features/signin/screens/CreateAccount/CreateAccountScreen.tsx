@@ -78,6 +78,7 @@ export function CreateAccountScreen() {
           )
         }
         {...form.field('phone')}
+        onChangeText={form.typePhone}
       />
       <EmailInput {...form.field('email')} />
       <PasswordInput placeholder={Common.password} contextMenuHidden {...form.field('password')} />
