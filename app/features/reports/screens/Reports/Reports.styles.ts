@@ -9,7 +9,7 @@ export const reportScreenStyles = (theme: ThemeMode) => {
     days: { flexDirection: 'row', gap: scale(16) },
     error: { color: text.textRed },
     search: { paddingHorizontal: scale(24) },
-    list: { gap: scale(12), padding: scale(24) },
+    list: { padding: scale(24) },
     row: {
       flexDirection: 'row',
       alignItems: 'center',
