@@ -1,6 +1,7 @@
 // Brings a fresh checkout to the point where the other scripts can run.
-import { execFileSync, spawnSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync, statSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -38,22 +39,24 @@ const isDebianRoot = () =>
   existsSync('/etc/os-release') &&
   /debian/i.test(readFileSync('/etc/os-release', 'utf8'));
 
-/** The browser for the tests: `CHROMIUM`, one on the PATH, or on Debian as root a newly installed one. */
+const MAC_CHROME = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
+
+/** The browser for the tests: `CHROMIUM`, one that is installed, or the test runner's own, which it can fetch. */
 export function findBrowser() {
+  // Loaded here, since the packages may be missing when a script starts.
+  const { chromium } = createRequire(import.meta.url)('@playwright/test');
   const known = () =>
-    process.env.CHROMIUM || which('chromium') || which('chromium-browser') || which('google-chrome');
-  if (!known() && isDebianRoot()) {
-    console.log('Installing Chromium…');
-    execFileSync('apt-get', ['update', '-qq'], { stdio: 'inherit' });
-    execFileSync('apt-get', ['install', '-y', '-qq', 'chromium'], {
-      stdio: ['ignore', 'ignore', 'inherit'],
-      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
-    });
+    process.env.CHROMIUM ||
+    ['chromium', 'chromium-browser', 'google-chrome'].map(which).find(Boolean) ||
+    [MAC_CHROME, chromium.executablePath()].find(existsSync);
+  if (!known()) {
+    console.log('Installing a browser for the tests…');
+    // Debian's package brings what a browser needs of the system; nobody but root can install that.
+    if (isDebianRoot())
+      run('sh', ['-c', 'apt-get update -qq && apt-get install -y -qq chromium >/dev/null'], {
+        DEBIAN_FRONTEND: 'noninteractive',
+      });
+    else run('npx', ['playwright', 'install', 'chromium']);
   }
-  const browser = known();
-  if (!browser) {
-    console.error('The browser tests need Chromium: install it, or name its file in CHROMIUM.');
-    process.exit(1);
-  }
-  return browser;
+  return known();
 }

@@ -1,8 +1,7 @@
 // Everything that must hold before a change lands: `npm test`. Words behind `--` go to the browser tests.
-import { findBrowser, installPackages, run } from './setUp.mjs';
+import { installPackages, run } from './setUp.mjs';
 
 installPackages();
-findBrowser();
 
 run('npx', ['biome', 'ci', '.']);
 run('node', ['scripts/checkRooms.mjs']);
