@@ -1,4 +1,5 @@
 import * as Keychain from 'react-native-keychain';
+import { untilAppInFront } from './appInFront';
 
 export interface KeychainEntry {
   username: string;
@@ -12,7 +13,9 @@ const accessible = Keychain.ACCESSIBLE.WHEN_UNLOCKED_THIS_DEVICE_ONLY;
 export const writeEntry = async (service: string, { username, secret }: KeychainEntry): Promise<boolean> =>
   Boolean(await Keychain.setGenericPassword(username, secret, { service, accessible }));
 
+/** Waits for the person: a locked phone would say that there is nothing. */
 export async function readEntry(service: string): Promise<KeychainEntry | undefined> {
+  await untilAppInFront();
   const entry = await Keychain.getGenericPassword({ service });
   return entry ? { username: entry.username, secret: entry.password } : undefined;
 }
