@@ -14,7 +14,12 @@ async function toLimitOrder(phone: Phone) {
   await phone.press('Place Order');
 }
 
-test('a limit order from the stock page to the order book', async ({ phone, sandbox, os }) => {
+test('a limit order from the stock page to the order book, on a phone without room', async ({
+  phone,
+  sandbox,
+  os,
+}) => {
+  phone.device.isFull = true;
   const account = sandbox.world.personBy('asha@trader.test')?.account;
   await toLimitOrder(phone);
 

@@ -13,6 +13,8 @@ export class Device {
   hasKeyPair = false;
   /** Web pages may still know the last person who used them. */
   hasPageMemory = true;
+  /** Nothing more can be written to the app's stores. */
+  isFull = false;
   readonly files = new Map<string, DeviceFile>();
   /** The names of the files that the app has saved for the person. */
   readonly downloads: string[] = [];

@@ -8,7 +8,8 @@ import { SCREEN } from './views';
 const failure = (message: string, code: string) => Object.assign(new Error(message), { code });
 
 /** The encrypted store. It takes keys of 32 bytes at most, and opens nothing with a wrong one. */
-function storeFactory({ stores }: Device) {
+function storeFactory(device: Device) {
+  const { stores } = device;
   return {
     defaultMMKVInstanceId: 'mmkv.default',
     initializeMMKV: () => undefined,
@@ -25,6 +26,7 @@ function storeFactory({ stores }: Device) {
         id,
         getString: (key: string) => values.get(key),
         set(key: string, value: unknown) {
+          if (device.isFull) throw new Error(`Failed to set value for key "${key}"!`);
           values.set(key, typeof value === 'string' ? value : String(value));
           tell(key);
         },
