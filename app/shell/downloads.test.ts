@@ -53,6 +53,7 @@ test.each([
   ['<!doctype html><p>Log in</p>', true],
   ['\xEF\xBB\xBF\n<HTML lang="en"><p>Log in</p>', true],
   ['<!-- gateway --><html></html>', true],
+  ['{"message":"The report has expired"}', true],
   ['symbol,gain\n<none>,1', false],
   ['', false],
 ])('a file that begins with %j is a page in place of a table: %s', async (text, isPage) => {
