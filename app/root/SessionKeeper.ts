@@ -14,15 +14,17 @@ export function SessionKeeper() {
   const user = useAppSelector(AuthSelectors.getUser);
   const id = user?.getAuthUserId;
   const branch = user?.getFirstHarrowenBranchId;
-  useEffect(() => {
-    if (!id) return;
-    startTokenRefreshScheduler(branch);
-    return stopTokenRefreshScheduler;
-  }, [id, branch]);
-  useAppState({
+  const state = useAppState({
     onForeground: () => {
       if (!checkTokenExpiry() && id) refreshAccessTokenIfNeeded(branch).catch(() => undefined);
     },
   });
+  // For a message an iPhone wakes the app behind others, and lets it sleep again in the middle of a renewal.
+  const isAway = state === 'background';
+  useEffect(() => {
+    if (!id || isAway) return;
+    startTokenRefreshScheduler(branch);
+    return stopTokenRefreshScheduler;
+  }, [id, branch, isAway]);
   return null;
 }
