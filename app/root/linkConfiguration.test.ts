@@ -44,6 +44,7 @@ test.each([
 
 test.each([
   ['somebody new', nobody, false, [LOGIN]],
+  ['somebody who is signing up', nobody, true, []],
   ['an applicant at the start', applicant, false, [DOCUMENTS]],
   ['an applicant who fills in the form', applicant, true, []],
   ['a trader at the start', trader, false, []],
