@@ -32,8 +32,9 @@ async function toCheckout(app: App) {
   await provider(app).getByRole('heading', { name: 'Secure payment' }).waitFor();
 }
 
-test('money comes in through the payment provider, once', async ({ app, sandbox }) => {
+test('money comes in through the payment provider, once and without animations', async ({ app, sandbox }) => {
   const { account } = asha(app);
+  await app.page.emulateMedia({ reducedMotion: 'reduce' });
   await app.enter();
   await app.goTo('DepositFunds');
   await app.sees('$10,250.75');

@@ -45,12 +45,15 @@ test('from the stock page to the market, once, however often it is tapped', asyn
   await app.press('Back');
 });
 
-test('by amount, and a holding sold', async ({ app }) => {
+test('by amount, and a holding sold, without animations', async ({ app }) => {
   const account = accountOf(app);
+  await app.page.emulateMedia({ reducedMotion: 'reduce' });
   await app.enter();
   await openEntry(app);
   await app.choose('Order Type', 'Fractional');
   await app.type('Amount', '50');
+  await preview(app);
+  await app.press('Cancel');
   await preview(app);
   await app.look('buy-preview-amount');
   await app.press('Confirm Order');
