@@ -52,9 +52,7 @@ test('an answer that names nobody enrols nobody', async ({ app, sandbox }) => {
   await app.enter();
   sandbox.line.break({ path: 'user/info', answer: { status: 200, body: {} }, times: 2 });
   await app.open();
-  await app.heading('Login');
-  await app.signIn();
-  await app.press('I Agree');
+  await app.press('Retry');
   await app.atHome();
 });
 

@@ -1,6 +1,6 @@
 import '#/root/store';
 import { startNewSession } from '#/services/session';
-import { blankTokens, isLoggedIn, setAuthTokens } from '#/services/tokens';
+import { blankTokens, setAuthTokens } from '#/services/tokens';
 import { stubTransport } from '../../../../tests/transport';
 import { checkExistingApplication } from './applications';
 
@@ -9,6 +9,7 @@ test.each<[unknown, boolean]>([
   [{ status: true, applications: null }, true],
   [null, false],
   [{}, false],
+  [{ status: 'ok' }, false],
   [{ status: false, applications: [] }, false],
   [{ status: true, applications: {} }, false],
   [{ status: true, applications: [null] }, false],
@@ -23,7 +24,6 @@ test.each<[unknown, boolean]>([
       ? list
       : { status: true, branches: [{ id: 5 }], application: { id: 8 } },
   }));
-  await checkExistingApplication();
-  expect(calls.some(({ path }) => path.endsWith('applications/create'))).toBe(begins);
-  expect(isLoggedIn()).toBe(begins);
+  await Promise.all([checkExistingApplication(), checkExistingApplication()]);
+  expect(calls.filter(({ path }) => path.endsWith('applications/create'))).toHaveLength(begins ? 1 : 0);
 });

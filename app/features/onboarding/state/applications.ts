@@ -41,18 +41,11 @@ export function untilConnected<Result>(work: () => Promise<Result>): Promise<Res
   });
 }
 
-/** The person's applications; a list that can't be loaded ends the session, and is none. */
-async function loadApplications(): Promise<ApplicationInfo[] | undefined> {
-  const session = currentSession();
-  try {
-    const { response } = await untilConnected(() =>
-      dispatch(OnboardingActions.applicationListRequest()).unwrap(),
-    );
-    return response.getData;
-  } catch {
-    if (session === currentSession()) clearAuthTokens();
-    return undefined;
-  }
+async function loadApplications(): Promise<ApplicationInfo[]> {
+  const { response } = await untilConnected(() =>
+    dispatch(OnboardingActions.applicationListRequest()).unwrap(),
+  );
+  return response.getData;
 }
 
 const idsOf = (applications: readonly ApplicationInfo[], statuses: readonly string[]) =>
@@ -75,8 +68,7 @@ function classify(applications: readonly ApplicationInfo[]) {
   };
 }
 
-/** Look whether the session still lasts before you follow it: without a list there is none. */
-export const checkWorkingApplication = async () => classify((await loadApplications()) ?? []);
+export const checkWorkingApplication = async () => classify(await loadApplications());
 
 /** Opens an application and leads to where it goes on. */
 async function open(id: string) {
@@ -94,11 +86,9 @@ async function open(id: string) {
 /** Starts an application at the first branch that is open to the person, and gives its id. */
 async function create(): Promise<string | undefined> {
   const session = currentSession();
-  const branches = await untilConnected(() => dispatch(OnboardingActions.branchListRequest()).unwrap()).catch(
-    () => undefined,
-  );
+  const branches = await untilConnected(() => dispatch(OnboardingActions.branchListRequest()).unwrap());
   if (session !== currentSession()) return undefined;
-  const branch = branches?.response.getData[0];
+  const branch = branches.response.getData[0];
   if (!branch) {
     clearAuthTokens();
     return undefined;
@@ -157,7 +147,6 @@ export const checkExistingApplication = () =>
   lead(() =>
     once(async () => {
       const applications = await loadApplications();
-      if (!applications) return;
       dispatch(AuthActions.followApplication());
       const { custodianCompleteApplicationIds, inProgressApplicationIds } = classify(applications);
       // An account that is about to be opened needs no second application.
@@ -171,7 +160,6 @@ export const checkExistingApplication = () =>
 export const signW8BEN = () =>
   succeeds(() =>
     once(async () => {
-      const { response } = await dispatch(OnboardingActions.applicationListRequest()).unwrap();
-      if (!response.getData.length) await createAndOpen();
+      if (!(await loadApplications()).length) await createAndOpen();
     }),
   );

@@ -100,7 +100,14 @@ export function useSignInChain() {
 
   /** Gives whether the person's applications have settled where they go. */
   const followApplications = async (answer: UserResponse): Promise<boolean> => {
-    const { isCustodianComplete, isClosed, isInProgressFlow } = await checkWorkingApplication();
+    const session = currentSession();
+    const found = await checkWorkingApplication().catch(() => undefined);
+    if (!found) {
+      // Whoever may have an application isn't led past it.
+      if (session === currentSession()) clearAuthTokens();
+      return true;
+    }
+    const { isCustodianComplete, isClosed, isInProgressFlow } = found;
     if (isCustodianComplete || !(isClosed || isInProgressFlow)) return false;
     dispatch(AuthActions.followApplication());
     if (isInProgressFlow) await checkExistingApplication();
