@@ -25,6 +25,8 @@ export interface CustomInputProps
   disabled?: boolean;
   /** Looks as if it had the focus. */
   highlighted?: boolean;
+  /** Takes a number as people and their keyboards write it: in groups, and with the digits of any language. */
+  isNumber?: boolean;
   leftIcon?: { icon: SvgIcon };
   leftComponent?: ReactNode;
   rightIcon?: RightIcon;
@@ -52,6 +54,7 @@ export function CustomInput({
   hintText,
   disabled = false,
   highlighted = false,
+  isNumber = false,
   leftIcon,
   leftComponent,
   rightIcon,
@@ -76,7 +79,8 @@ export function CustomInput({
     maxLength: props.maxLength,
     nextRef,
     isUpperCase,
-    keyboard: props.keyboardType,
+    isNumber: isNumber || Boolean(props.keyboardType?.endsWith('-pad')),
+    isDecimal: props.keyboardType === 'decimal-pad',
     onChangeText,
   });
 

@@ -1,5 +1,6 @@
 import { object, string } from 'yup';
 import { StringConst } from '#/localization/texts';
+import { defaultCountry, ownDigits } from '#/shell/countries';
 import { AppRegex } from '#/shell/patterns';
 import { typedNumber } from '#/shell/typedNumber';
 import { CommonSchema, required } from './sharedRules';
@@ -20,12 +21,6 @@ export const AddBankSchema = object({
   }),
 });
 
-/** The ten digits of an Indian number, whatever stands before and between them. */
-function indianNumber(typed?: string | null) {
-  const digits = (typed ?? '').replace(AppRegex.replaceDigit, '');
-  return digits.length > 10 && /^(91|0)/.test(digits) ? digits.slice(-10) : digits;
-}
-
 const name = (missing: string, wrong: string) =>
   required(missing).min(3, wrong).matches(AppRegex.validNameWithNoSpace, wrong);
 
@@ -33,7 +28,7 @@ export const FundFormSchema = object({
   firstName: name(YupError.requireFirstName, YupError.validFirstName),
   lastName: name(YupError.requireLastName, YupError.validLastName),
   phoneNumber: string()
-    .transform(indianNumber)
+    .transform((typed?: string | null) => ownDigits(typed ?? '', defaultCountry))
     .required(YupError.requirePhoneNumber)
     .matches(AppRegex.validPhoneNumber, YupError.validPhoneNumber),
   email: CommonSchema.fields.email,

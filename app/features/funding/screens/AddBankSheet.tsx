@@ -40,7 +40,12 @@ const AddFields = ({ form }: { form: Form }) => (
       autoCorrect={false}
       {...form.field('accountName')}
     />
-    <CustomInput placeholder={BankDetails.accountNumber} autoCorrect={false} {...form.field('accountNo')} />
+    <CustomInput
+      placeholder={BankDetails.accountNumber}
+      isNumber
+      autoCorrect={false}
+      {...form.field('accountNo')}
+    />
     <CustomInput
       placeholder={BankDetails.ifscCode}
       autoCapitalize="characters"

@@ -1,9 +1,9 @@
 import { Keyboard } from 'react-native';
 import { ForgotPasswordSchema } from '#/components/schemas/signInSchemas';
-import { AuthActions, AuthSelectors } from '#/features/signin/state/authSlice';
+import { AuthActions } from '#/features/signin/state/authSlice';
 import { ForgotPasswordFormModel } from '#/features/signin/state/requests';
 import { StringConst } from '#/localization/texts';
-import { useAppDispatch, useAppSelector } from '#/services/store';
+import { useAppDispatch } from '#/services/store';
 import { AppConst } from '#/shell/config';
 import { COMMON_VALUE, DEFAULT_VALUE } from '#/shell/constants';
 import { navigateWithParam } from '#/shell/navigation';
@@ -13,7 +13,7 @@ import { useCustomForm } from '#/shell/useCustomForm';
 
 export function useForgotPassword() {
   const dispatch = useAppDispatch();
-  const form = useCustomForm(ForgotPasswordFormModel, ForgotPasswordSchema, async ({ contact }) => {
+  return useCustomForm(ForgotPasswordFormModel, ForgotPasswordSchema, async ({ contact }) => {
     Keyboard.dismiss();
     const request = ForgotPasswordFormModel.getObject(
       AppConst.auth_form_slug,
@@ -29,5 +29,4 @@ export function useForgotPassword() {
       email: contact?.trim(),
     });
   });
-  return { ...form, isLoading: useAppSelector(AuthSelectors.getLoading) };
 }

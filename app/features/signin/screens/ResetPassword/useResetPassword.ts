@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { ResetPasswordSchema } from '#/components/schemas/passwordSchemas';
-import { AuthActions, AuthSelectors } from '#/features/signin/state/authSlice';
+import { AuthActions } from '#/features/signin/state/authSlice';
 import { ResetPasswordFormModel } from '#/features/signin/state/requests';
 import { StringConst } from '#/localization/texts';
-import { useAppDispatch, useAppSelector } from '#/services/store';
+import { useAppDispatch } from '#/services/store';
 import { AppConst } from '#/shell/config';
 import { COMMON_VALUE, DEFAULT_VALUE } from '#/shell/constants';
 import { navigateWithReplace, useRouteParams } from '#/shell/navigation';
@@ -42,9 +42,5 @@ export function useResetPassword() {
     empty,
     ['code', 'newPassword', 'confirmNewPassword'],
   );
-  return {
-    ...form,
-    isLoading: useAppSelector(AuthSelectors.getLoading),
-    passwordRules: passwordRulesOf(form.values.newPassword),
-  };
+  return { ...form, passwordRules: passwordRulesOf(form.values.newPassword) };
 }
