@@ -66,7 +66,7 @@ export function CustomButton({
       ) : (
         <>
           {leftIcon && <leftIcon.icon {...icon} />}
-          <CustomText variant="boldL" color={color} numberOfLines={1} style={shrinking}>
+          <CustomText variant="boldL" color={color} textAlign="center" numberOfLines={2} style={shrinking}>
             {children}
           </CustomText>
           {rightIcon && <rightIcon.icon {...icon} />}

@@ -32,6 +32,9 @@ export const ApplicationStyles = Object.freeze({
       shadowOpacity: 0.23,
       shadowRadius: 2.62,
     },
+    /** Buttons stand side by side while their labels fit, as larger letters may not: then the last stands on top. */
+    buttonRow: { flexDirection: 'row', flexWrap: 'wrap-reverse', gap: scale(12) },
+    buttonInRow: { flexGrow: 1, flexShrink: 1, minWidth: '48%' },
     centerAlign: { alignItems: 'center', justifyContent: 'center' },
     containerGap: { gap: scale(globalMetrics.isAndroid ? 3 : 4) },
     flexColumn: { flexDirection: 'column' },

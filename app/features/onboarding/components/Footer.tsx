@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Colors, scale, useTheme } from '#/shell/theme';
+import { ApplicationStyles, Colors, scale, useTheme } from '#/shell/theme';
 
 /** Holds the ways on, side by side at the foot of the screen. */
 export function Footer({ children }: { children: ReactNode }) {
@@ -26,8 +26,7 @@ export function Footer({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   bar: {
-    flexDirection: 'row',
-    gap: scale(12),
+    ...ApplicationStyles.viewStyle.buttonRow,
     padding: scale(16),
     paddingHorizontal: scale(20),
     borderTopWidth: 1,

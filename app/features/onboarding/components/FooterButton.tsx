@@ -1,7 +1,9 @@
-import { StyleSheet } from 'react-native';
 import { ButtonVariant, CustomButton } from '#/components/CustomButton/CustomButton';
 import { StringConst } from '#/localization/texts';
+import { ApplicationStyles } from '#/shell/theme';
 import { Footer } from './Footer';
+
+const { buttonInRow } = ApplicationStyles.viewStyle;
 
 interface FooterButtonProps {
   label?: string;
@@ -19,14 +21,12 @@ export const FooterButton = ({
 }: FooterButtonProps) => (
   <Footer>
     {showSecondaryButton && (
-      <CustomButton variant={ButtonVariant.secondary} style={styles.button} onPress={onPrevious}>
+      <CustomButton variant={ButtonVariant.secondary} style={buttonInRow} onPress={onPrevious}>
         {StringConst.Common.previous}
       </CustomButton>
     )}
-    <CustomButton style={styles.button} onPress={onPress}>
+    <CustomButton style={buttonInRow} onPress={onPress}>
       {label}
     </CustomButton>
   </Footer>
 );
-
-const styles = StyleSheet.create({ button: { flex: 1 } });

@@ -9,7 +9,7 @@ import { checkExistingApplication } from '#/features/onboarding/state/applicatio
 import { StringConst } from '#/localization/texts';
 import { Svgs } from '#/shell/icons';
 import { Images } from '#/shell/images';
-import { Colors, scale, useTheme } from '#/shell/theme';
+import { ApplicationStyles, Colors, scale, useTheme } from '#/shell/theme';
 import { applicationListStyles } from './application.styles';
 
 const { Onboarding } = StringConst;
@@ -45,5 +45,5 @@ export function ReopenAccountScreen() {
 
 const local = StyleSheet.create({
   logo: { width: scale(150), height: scale(60), resizeMode: 'contain' },
-  button: { flex: 1 },
+  button: ApplicationStyles.viewStyle.buttonInRow,
 });

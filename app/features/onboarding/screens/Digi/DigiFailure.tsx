@@ -11,7 +11,7 @@ import {
 import { openQuestionnaire, startDigilockerInit } from '#/features/onboarding/state/documentRouting';
 import { StringConst } from '#/localization/texts';
 import { Svgs } from '#/shell/icons';
-import { scale, useTheme } from '#/shell/theme';
+import { ApplicationStyles, scale, useTheme } from '#/shell/theme';
 import { failureMessage, isRetryable } from './failureMessage';
 
 const { Common, Onboarding } = StringConst;
@@ -101,5 +101,5 @@ const digiFailureStyles = () =>
     },
     lastAttempt: { backgroundColor: '#FEF3F2' },
     attemptsText: { flexShrink: 1, color: '#B54708' },
-    button: { flex: 1 },
+    button: ApplicationStyles.viewStyle.buttonInRow,
   });

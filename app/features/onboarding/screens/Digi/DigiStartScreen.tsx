@@ -13,7 +13,7 @@ import { StringConst } from '#/localization/texts';
 import { Svgs } from '#/shell/icons';
 import { navigateWithReset } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
-import { Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
+import { ApplicationStyles, Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
 import { PopupContent } from './PopupContent';
 
 const { Common, Onboarding } = StringConst;
@@ -71,5 +71,5 @@ const digiStartStyles = (theme: ThemeMode) =>
     page: { flex: 1, backgroundColor: Colors[theme].background.bgPrimary },
     body: { flex: 1, gap: scale(12) },
     picture: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-    button: { flex: 1 },
+    button: ApplicationStyles.viewStyle.buttonInRow,
   });
