@@ -51,9 +51,7 @@ interface Renewal {
   assetsToken?: string;
 }
 
-/**
- * Gives what `find` finds in the answer. One without it is as good as none: it is a gateway's, or says nothing.
- */
+/** Gives what `find` finds in the answer. One without it is as good as none: it is a gateway's, or says nothing. */
 function post<Found>(
   address: string,
   data: unknown,
@@ -124,8 +122,8 @@ export const middlewareHeaders = (platformSession: string) => ({
   'firm-id': AppConst.firm,
 });
 
-/** A connection that says nothing for so long is dead. */
-const DEAD_AFTER = 150_000;
+/** Gateways wait a minute for their service: a connection that says nothing for longer is dead. */
+const DEAD_AFTER = 70_000;
 
 /** Asks the user service for new tokens and, for people who trade, the other services too; gives the whole new record. */
 export async function requestAccessTokenRefresh(refreshToken: string, branch = ''): Promise<AuthTokens> {
