@@ -3,7 +3,11 @@ import { expect, test } from './app';
 test('a forgotten password is replaced with a code from the e-mail', async ({ app, sandbox }) => {
   await app.open();
   await app.press('Sign In');
+  // A sign-in that hangs holds nobody up.
+  sandbox.line.break({ path: 'login/basic', delay: 60_000, times: 1 });
+  await app.signIn('asha@trader.test', 'Wrong#2026');
   await app.follow('Forgot Password?');
+  await expect(app.button('Back')).toBeVisible();
   await app.type('Email', 'asha@trader.test');
   await app.look('forgot-password');
   const release = sandbox.line.hold('send-reset-password-code');
