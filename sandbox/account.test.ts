@@ -1,5 +1,6 @@
 import { Account, type OrderWish } from './account';
 import { Clock } from './clock';
+import { Funding } from './funding';
 import { Market } from './market/market';
 
 const MINUTE = 60_000;
@@ -72,4 +73,11 @@ test('an order for the day ends with its session, another goes on; before the op
   clock.set('2026-12-23T15:00:00Z');
   expect(account.today).toEqual([early]);
   expect(early.status).toBe('E');
+});
+
+test('what went through a person’s banks before is older than all that happens, whenever it is looked at', () => {
+  const { account, clock } = open();
+  const funding = new Funding(account, clock, { banks: ['HDFC50100212341234'], pastTransfers: 3 });
+  clock.advance(3 * 24 * 60 * MINUTE);
+  expect(funding.transfers.every(({ createdAt }) => createdAt < Date.parse(TEN))).toBe(true);
 });

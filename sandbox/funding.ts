@@ -111,9 +111,9 @@ export class Funding {
   private get history() {
     if (this.past) return this.past;
     const [bank] = this.banks;
-    const now = this.clock.now();
+    const { startedAt } = this.clock;
     const rows = bank ? Array.from({ length: this.count }, (_, index) => index) : [];
-    const createdAt = (index: number) => now - DAY - index * 0.3 * DAY;
+    const createdAt = (index: number) => startedAt - DAY - index * 0.3 * DAY;
     const amount = (index: number) => cents(250 + ((index * 7919) % 90_000) / 10);
     this.past = {
       transfers: rows.map((index) => ({

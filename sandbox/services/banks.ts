@@ -45,8 +45,11 @@ export function banks(world: World) {
     return AppRegex.swiftCode.test(bankSwift.trim()) ? undefined : codes.InvalidSWIFT;
   }
 
-  app.post(
-    '/transfer/relationship/bank-ifsc/create',
+  const create = '/transfer/relationship/bank-ifsc/create';
+  app.on(
+    'POST',
+    // A production build asks the second.
+    [create, `${create}/v1`],
     inSession(async (context, person) => {
       const body = await context.req.json();
       const off = keysOff(body, [
