@@ -142,7 +142,7 @@ test.each<[keyof typeof shapes, unknown, unknown]>([
   );
   const { payload } = await store.dispatch(load());
   if (expected === undefined) expect(payload).toMatchObject({ isRefused: false, error: expect.any(Object) });
-  else expect(payload).toEqual({ response: expected });
+  else expect(payload).toEqual({ response: expected, askedAt: expect.any(Number) });
 });
 
 test.each([

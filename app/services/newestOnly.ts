@@ -6,6 +6,8 @@ export interface Running<Field extends string> {
   running: { [Key in Field]?: string };
   /** What could not be loaded when it was last asked for: nothing there isn't the same as empty. */
   failed?: { [Key in Field]?: true };
+  /** When that was asked for which is there now. */
+  askedAt?: { [Key in Field]?: number };
 }
 
 interface Outcomes<State, Request, Answer> {
@@ -47,7 +49,10 @@ export function fill<State extends Running<Field>, Field extends string, Request
       onStart?.(state, meta.arg);
     })
     .addCase(call.fulfilled, (state, { meta, payload }) => {
-      if (settle(state, meta)) onAnswer(state, payload.response, payload.request);
+      if (!settle(state, meta)) return;
+      const { askedAt } = state as Running<Field>;
+      (state as Running<Field>).askedAt = { ...askedAt, [fieldOf(meta.arg)]: payload.askedAt };
+      onAnswer(state, payload.response, payload.request);
     })
     .addCase(call.rejected, (state, { meta, payload }) => {
       if (!settle(state, meta)) return;

@@ -29,3 +29,28 @@ export async function preview(app: App) {
 }
 
 export const atOrders = (app: App) => expect(app.page.getByPlaceholder('Search your orders')).toBeVisible();
+
+/** Lets a press send what moves money, and keeps the service from hearing of it until the test lets it. */
+async function held(app: App, path: string, button: string) {
+  const before = app.sandbox.line.callsTo(path).length;
+  const release = app.sandbox.line.hold(path);
+  await app.press(button);
+  await expect.poll(() => app.sandbox.line.callsTo(path).length).toBe(before + 1);
+  return release;
+}
+
+export async function sendOrder(app: App, quantity = '3') {
+  await openEntry(app);
+  await app.type('Quantity', quantity);
+  await preview(app);
+  return held(app, 'place/equity', 'Confirm Order');
+}
+
+/** From the form in which an open order is changed. */
+export const sendChange = (app: App) => held(app, 'v2/replace', 'Place Order');
+
+export async function sendWithdrawal(app: App, amount = '100') {
+  await app.goTo('WithdrawFunds');
+  await app.type('Enter amount in USD', amount);
+  return held(app, 'funds/withdraw', 'Continue');
+}

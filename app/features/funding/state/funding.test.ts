@@ -187,6 +187,11 @@ test('pages of withdrawals follow one another, and a page that failed is asked f
   stubTransport(() => page('b', 'a'));
   await load(1);
   expect(rows()).toEqual(['c', 'b', 'a']);
+  stubTransport(() => page('d', 'c'));
+  await load(0);
+  expect(rows()).toEqual(['d', 'c', 'b', 'a']);
+  expect(ask(FundSelector.nextWithdrawHistoryPage)).toBe(2);
+  store.dispatch(FundActions.clearWithdrawals());
   stubTransport(() => ({ status: 200, body: null }));
   await load(0);
   expect(rows()).toEqual([]);
