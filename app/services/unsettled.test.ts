@@ -9,7 +9,7 @@ import { CommonErrorResponse } from './errors';
 import { HttpMethodConst, httpApiWithCancelToken } from './http';
 import { asSent, model } from './model';
 import { clearAuthTokens } from './session';
-import { isUnsettled, noteErrand, settle, unsettledSince, useErrandList } from './unsettled';
+import { isUnsettled, noteErrand, settle, unsettledSince, useErrandList, useErrandTold } from './unsettled';
 
 jest.mock('#/shell/navigation', () => ({ navigateWithReset: jest.fn() }));
 jest.mock('#/shell/hooks/useIsLookedAt', () => ({ useIsLookedAt: () => true }));
@@ -91,31 +91,46 @@ test('nobody else hears of it, and what follows it takes nothing else back', asy
   expect(isUnsettled('order')).toBe(false);
 });
 
+test('an earlier one stays open when a later one was told, and the list has to hold both', async () => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(1_800_000_000_000);
+  noteErrand('order');
+  clock.mockReturnValue(1_800_000_030_000);
+  noteErrand('order');
+  renderHook(() => useErrandTold('order')).unmount();
+  expect(unsettledSince('order')).toBe(1_800_000_000_000);
+  const look = (count: number) => {
+    const list = { askedAt: 1_800_000_040_000, isLoading: false, load: jest.fn(), countSince: () => count };
+    renderHook(() => useErrandList('order', { ...list, isWhole: true })).unmount();
+    return isUnsettled('order');
+  };
+  expect([look(1), look(2)]).toEqual([true, false]);
+});
+
 describe('a list in which an order may show', () => {
   const left = 1_800_000_000_500;
   const look = (list: Partial<Parameters<typeof useErrandList>[1]>) => {
     jest.spyOn(Date, 'now').mockReturnValue(left);
     noteErrand('order');
     const load = jest.fn();
-    const all = { isLoading: false, load, hasEntry: () => false, isWhole: true, ...list };
+    const all = { isLoading: false, load, countSince: () => 0, isWhole: true, ...list };
     const { result, unmount } = renderHook(() => useErrandList('order', all));
     act(() => jest.advanceTimersByTime(6000));
     unmount();
     return { ...result.current, isAskedAgain: load.mock.calls.length > 0, isUnsettled: isUnsettled('order') };
   };
   const made = left - 500;
-  const hasEntry = (since: number) => made >= since;
+  const countSince = (since: number) => Number(made >= since);
   const waits = { isAwaited: true, isAskedAgain: true, isUnsettled: true };
   const tells = { isAwaited: false, isAskedAgain: false, isUnsettled: false };
 
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
   test.each([
-    ['was asked for before', { askedAt: left, hasEntry }, { ...waits, isOutdated: true }],
-    ['has it, to the second', { askedAt: left + 1, hasEntry }, tells],
+    ['was asked for before', { askedAt: left, countSince }, { ...waits, isOutdated: true }],
+    ['has it, to the second', { askedAt: left + 1, countSince }, tells],
     [
       'has it, but shows only others',
-      { askedAt: left + 1, hasEntry, isWhole: false },
+      { askedAt: left + 1, countSince, isWhole: false },
       { ...tells, isUnsettled: true },
     ],
     ['doesn’t have it yet', { askedAt: left + 59_000 }, waits],

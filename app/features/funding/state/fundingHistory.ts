@@ -88,6 +88,11 @@ export const filterDeposits = (
     );
   });
 
+export function depositsSince(transfers: readonly StatusTransfer[], since: number) {
+  const begun = +inIndia(since).startOf('second');
+  return transfers.filter((transfer) => isDeposit(transfer) && +readIndianTime(transfer.createdOn) >= begun);
+}
+
 /**
  * What became of a payment that was begun at an instant. Only a deposit proves that it was made; a return address, which
  * anybody can write, is believed when it speaks of a failure and there is none.
@@ -97,10 +102,7 @@ export function paymentOutcome(
   since: number,
   success?: PaymentReturn,
 ): 'success' | 'failed' | 'open' {
-  const begun = +inIndia(since).startOf('second');
-  const deposit = transfers.find(
-    (transfer) => isDeposit(transfer) && +readIndianTime(transfer.createdOn) >= begun,
-  );
+  const [deposit] = depositsSince(transfers, since);
   if (deposit) return mapStatus(deposit.state) === Rejected ? 'failed' : 'success';
   return success === 'false' ? 'failed' : 'open';
 }
