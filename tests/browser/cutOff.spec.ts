@@ -38,7 +38,7 @@ test('an order that was answered while nobody looked is the first thing that its
   await expect(app.tab('Explore')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('a withdrawal that the service takes after the app was closed is told until it was read', async ({
+test('a withdrawal that the service takes after the app was closed is found without a touch', async ({
   app,
 }) => {
   const account = accountOf(app);
@@ -47,13 +47,11 @@ test('a withdrawal that the service takes after the app was closed is told until
   await app.open();
   await expect(unconfirmed(app)).toBeInViewport();
   await app.look('cut-off-withdrawal');
-  await app.open();
-  await expect(unconfirmed(app)).toBeVisible();
   await app.press('Funding History');
   await expect(app.page.getByRole('radio', { name: 'Withdrawal Funds History' })).toBeChecked();
   await app.sees(/W-10010-600/);
   take();
-  await app.sees('100.00');
+  await expect(app.text('100.00')).toBeInViewport({ ratio: 1 });
   expect(account.cash).toBe(10_150.75);
   await app.open();
   await app.atHome();

@@ -32,10 +32,11 @@ export const atOrders = (app: App) => expect(app.page.getByPlaceholder('Search y
 
 /** Lets a press send what moves money, and keeps the service from hearing of it until the test lets it. */
 async function held(app: App, path: string, button: string) {
-  const before = app.sandbox.line.callsTo(path).length;
+  const sent = () => app.sandbox.line.callsTo(path).filter(({ method }) => method === 'POST').length;
+  const before = sent();
   const release = app.sandbox.line.hold(path);
   await app.press(button);
-  await expect.poll(() => app.sandbox.line.callsTo(path).length).toBe(before + 1);
+  await expect.poll(sent).toBe(before + 1);
   return release;
 }
 
