@@ -8,10 +8,11 @@ export function orderPrice({ orderType, status, quote, ...order }: TradeOrderRes
   const hasNoPrice = orderType === ORDER_TYPE.MARKET || orderType === ORDER_TYPE.NOTIONAL;
   if (hasNoPrice && status !== OrderStatus.Filled) return '-';
   const { limitPx, stopPx, execPx, expectedPx } = order;
-  const price = () => {
-    if (orderType === ORDER_TYPE.LIMIT) return limitPx ?? 0;
-    if (orderType === ORDER_TYPE.STOP_LOSS) return stopPx ?? 0;
-    return execPx || limitPx || expectedPx || quote?.lastPrice || 0;
+  const known = () => {
+    if (orderType === ORDER_TYPE.LIMIT) return limitPx;
+    if (orderType === ORDER_TYPE.STOP_LOSS) return stopPx;
+    return execPx || limitPx || expectedPx || quote?.lastPrice;
   };
-  return toCurrencyFormat(formatToFixed(price(), 2));
+  const price = known();
+  return price ? toCurrencyFormat(formatToFixed(price, 2)) : '-';
 }
