@@ -1,5 +1,5 @@
 import { COMMON_VALUE } from '#/shell/constants';
-import { cut } from '#/shell/money';
+import { cut, orUnknown } from '#/shell/money';
 import { AppRegex } from '#/shell/patterns';
 import {
   DISPLAY_DATE_FORMAT,
@@ -35,8 +35,7 @@ export function toCurrencyFormat(value: string | number): string {
 }
 
 /** "$1,234.50" for the person's money, and "-" as long as nobody knows how much it is. */
-export const moneyOrDash = (amount?: number | null) =>
-  typeof amount === 'number' && Number.isFinite(amount) ? withCents(amount) : '-';
+export const moneyOrDash = (amount?: number | null) => orUnknown(amount, withCents);
 
 /**
  * "March 05, 2025 2:07 PM", the month in the device's language. A text that is a date alone means midnight UTC here,

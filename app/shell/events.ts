@@ -1,13 +1,16 @@
+import { isPrice } from './money';
+
 type Handler<Payload = never> = (payload: Payload) => void;
 
 const handlers = new Map<string, Set<Handler>>();
 
-/** What is published of a symbol: at least its price and the change since the last close. */
+/** What is published of a symbol: its price, and as a rule how that has changed since the last close. */
 export interface StockInfo {
   symbol?: string;
   lastPx?: number | null;
   change?: number | null;
   changePercent?: number | null;
+  yestClosePx?: number | null;
 }
 
 const newest = new Map<string, StockInfo>();
@@ -36,7 +39,7 @@ export const GlobalEvents = Object.freeze({
   isHeard: (name: string) => handlers.has(name),
   /** Publishes a quote under its symbol. One without a price says nothing. */
   setStockInfo(info: StockInfo) {
-    if (!info.symbol || !Number.isFinite(info.lastPx)) return;
+    if (!info.symbol || !isPrice(info.lastPx)) return;
     newest.set(info.symbol, info);
     GlobalEvents.emit(info.symbol, info);
   },

@@ -52,6 +52,25 @@ export function multiply(a: number | null | undefined, b: number | null | undefi
  */
 export const subtract = (a: number, b: number): number => Number((a - b).toFixed(6));
 
+/** Nothing is traded for nothing: a price of 0 is one that nobody knows. */
+export const isPrice = (price?: number | null): price is number =>
+  Number.isFinite(price) && Number(price) > 0;
+
+/** Stands for what nobody knows. */
+export const UNKNOWN = '-';
+
+type Figure = number | null | undefined;
+type Writer = (figure: number) => string;
+
+export const orUnknown = (figure: Figure, write: Writer) =>
+  Number.isFinite(figure) ? write(Number(figure)) : UNKNOWN;
+
+/** "$1.20 (0.45%)": how far a price, or what hangs on it, has moved. */
+export const changeText = (amount: Figure, percent: Figure, write: Writer, before = ' (', after = ')') =>
+  orUnknown(amount, (known) =>
+    orUnknown(percent, (share) => `${write(known)}${before}${formatPercentage(share, 2)}%${after}`),
+  );
+
 const bands = [
   { below: 1e6, unit: 1e3, suffix: 'k' },
   { below: 1e9, unit: 1e6, suffix: 'mn' },

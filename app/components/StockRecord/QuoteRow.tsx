@@ -7,7 +7,7 @@ import { Svgs } from '#/shell/icons';
 import { Colors, scale, useTheme } from '#/shell/theme';
 import { LivePrice } from './LivePrice';
 import { stockRecordStyles as styles } from './StockRecord.styles';
-import type { LiveQuote } from './useLiveQuote';
+import { startOf } from './useLiveQuote';
 
 /** A quote of the quote service, or a plain copy of one. */
 export interface QuoteRecord {
@@ -37,7 +37,6 @@ export interface StockRecordProps {
 const { addToWatchlist, inWatchlist } = StringConst.Label;
 
 interface QuoteRowProps extends StockRecordProps {
-  start: LiveQuote;
   /** Without it the name takes as many lines as it needs. */
   nameLines?: number;
   hasBrackets?: boolean;
@@ -45,7 +44,6 @@ interface QuoteRowProps extends StockRecordProps {
 
 export function QuoteRow({
   data,
-  start,
   nameLines,
   hasBrackets,
   showAddIcon = false,
@@ -85,7 +83,7 @@ export function QuoteRow({
       <LivePrice
         symbol={symbol}
         currency={data.getCurrency ?? data.currency}
-        start={start}
+        start={startOf(data)}
         hidden={showAddIcon || showDeleteIcon}
         hasBrackets={hasBrackets}
       />

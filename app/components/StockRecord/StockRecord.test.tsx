@@ -75,12 +75,21 @@ test("a row that comes to show another company never shows the last one's price"
   screen.getByText('$10.00');
 });
 
-test('a price that nobody knows is none of nothing', () => {
-  render(
+test('a price of nothing is one that nobody knows, and so is its change', () => {
+  const row = (lastPrice?: number | null) => (
     <Provider store={store}>
-      <StockRecord data={{ symbol: 'NEW' }} />
-    </Provider>,
+      <StockRecord data={{ symbol: 'NEW', lastPrice, change: -8, changePercent: -100 }} />
+    </Provider>
   );
-  screen.getByText('-');
-  expect(screen.queryByText(/\$/)).toBeNull();
+  const { rerender } = render(row());
+  for (const price of [undefined, null, 0]) {
+    rerender(row(price));
+    expect(screen.getAllByText('-')).toHaveLength(2);
+  }
+  // Nor does one take the place of the last that was known.
+  GlobalEvents.setStockInfo({ symbol: 'NEW', lastPx: 8, change: 0, changePercent: 0 });
+  GlobalEvents.setStockInfo({ symbol: 'NEW', lastPx: 0, change: -8, changePercent: -100 });
+  rerender(row(0));
+  screen.getByText('$8.00');
+  screen.getByText('$0.00  0.00%');
 });

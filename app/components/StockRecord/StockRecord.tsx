@@ -1,8 +1,4 @@
 import { QuoteRow, type StockRecordProps } from './QuoteRow';
 
 /** A symbol with its live price, its name on one line. */
-export function StockRecord(props: StockRecordProps) {
-  const { lastPrice, change, changePercent } = props.data;
-  const start = { lastPx: lastPrice ?? 0, change: change ?? 0, changePercent };
-  return <QuoteRow nameLines={1} start={start} {...props} />;
-}
+export const StockRecord = (props: StockRecordProps) => <QuoteRow nameLines={1} {...props} />;

@@ -1,12 +1,29 @@
 import { useEffect, useState } from 'react';
 import { GlobalEvents, type StockInfo } from '#/shell/events';
 import { cancelDrawing, drawSoon } from '#/shell/liveDrawing';
+import { isPrice } from '#/shell/money';
 
 export type LiveQuote = Omit<StockInfo, 'symbol'>;
 
+const UNPRICED: LiveQuote = {};
+
+interface FetchedPrice {
+  lastPrice?: number | null;
+  change?: number | null;
+  changePercent?: number | null;
+}
+
+/** What a fetched quote says of the price. */
+export const startOf = ({ lastPrice, change, changePercent }: FetchedPrice): LiveQuote => ({
+  lastPx: lastPrice,
+  change,
+  changePercent,
+});
+
 /**
  * The newest quote of a symbol; `start` as long as none was published. So a call that loads quotes publishes them, by
- * `quotePublisher`: what was streamed hours ago would hide them otherwise.
+ * `quotePublisher`: what was streamed hours ago would hide them otherwise. Of a symbol whose price nobody knows, it says
+ * nothing: neither a price nor a change.
  *
  * Whoever uses it is drawn at every change, so it belongs into the smallest component that shows the price.
  */
@@ -29,5 +46,6 @@ export function useLiveQuote(symbol: string, start: LiveQuote): LiveQuote {
     };
   }, [symbol]);
   // In a list that reuses its rows, this one may just have been another company's.
-  return quote?.symbol === symbol ? quote : (GlobalEvents.getStockInfo(symbol) ?? start);
+  const published = quote?.symbol === symbol ? quote : GlobalEvents.getStockInfo(symbol);
+  return published ?? (isPrice(start.lastPx) ? start : UNPRICED);
 }

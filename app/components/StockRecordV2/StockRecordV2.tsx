@@ -1,7 +1,4 @@
 import { QuoteRow, type StockRecordProps } from '#/components/StockRecord/QuoteRow';
 
-/** A symbol with its live price, its name in full. A price that isn't known yet shows as the currency alone. */
-export function StockRecordV2(props: StockRecordProps) {
-  const { lastPrice, change, changePercent } = props.data;
-  return <QuoteRow start={{ lastPx: lastPrice, change, changePercent }} {...props} />;
-}
+/** A symbol with its live price, its name in full. */
+export const StockRecordV2 = (props: StockRecordProps) => <QuoteRow {...props} />;

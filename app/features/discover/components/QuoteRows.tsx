@@ -9,17 +9,9 @@ import { scale } from '#/shell/theme';
 
 type Quotes = readonly SymbolCboeDetailsResponse[];
 
-const StockItem = ({ data }: { data: SymbolCboeDetailsResponse }) => {
-  const { getLastPrice, change, changePercent } = data;
-  return (
-    <QuoteRow
-      data={data}
-      start={{ lastPx: getLastPrice, change, changePercent }}
-      hasBrackets
-      onPressItem={() => clearNavigateToStockDetails(data)}
-    />
-  );
-};
+const StockItem = ({ data }: { data: SymbolCboeDetailsResponse }) => (
+  <QuoteRow data={data} hasBrackets onPressItem={() => clearNavigateToStockDetails(data)} />
+);
 
 /** A few stocks with their prices, each the way to its page. */
 export const QuoteRows = ({ quotes }: { quotes: Quotes }) => (

@@ -8,6 +8,7 @@ import { getAccessToken } from '#/services/tokens';
 import { DEFAULT_VALUE } from '#/shell/constants';
 import { GlobalEvents } from '#/shell/events';
 import { customInspectorDisplay } from '#/shell/logger';
+import { isPrice } from '#/shell/money';
 import { WebSocketStockInfo } from './streamQuote';
 
 const SYMBOLS_A_MESSAGE = 50;
@@ -203,7 +204,7 @@ class MarketDataStream {
 
   /** A price that differs from the last one of the stream, or from a fetched one that has taken its place. */
   private isNews({ Symbol: symbol, LastPx: price }: Quote) {
-    if (!Number.isFinite(price)) return false;
+    if (!isPrice(price)) return false;
     return (
       this.unheard.has(symbol) ||
       this.lastSymbolDetails.get(symbol) !== price ||

@@ -61,7 +61,7 @@ test('a holding that lacks figures neither breaks the sums nor invents a gain', 
   expect(calculatePortfolioValue([bare, Entries.withInit({ symbol: 'ODD', quote: null })])).toEqual({
     totalInvested: 0,
     portfolioValue: 50,
-    unrealizedPL: 50,
+    unrealizedPL: 0,
     todayPNL: 0,
     todayPercent: 50,
   });

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity';
-import { useLiveQuote } from '#/components/StockRecord/useLiveQuote';
+import { startOf, useLiveQuote } from '#/components/StockRecord/useLiveQuote';
 import { DashboardSelectors } from '#/features/discover/state/dashboardSlice';
 import { FetchIndicesNames } from '#/features/market/state/indices';
 import type { SymbolCboeDetailsResponse } from '#/features/market/state/quotes';
@@ -10,7 +10,7 @@ import { clearNavigateToStockDetails } from '#/features/market/state/stockDetail
 import { StringConst } from '#/localization/texts';
 import { useAppSelector } from '#/services/store';
 import { Svgs } from '#/shell/icons';
-import { formatPercentage, getCurrencySymbol, priceAmount } from '#/shell/money';
+import { changeText, cut, getCurrencySymbol, orUnknown } from '#/shell/money';
 import { Colors, scale, useTheme } from '#/shell/theme';
 import { highlightStyles, TILE_STEP } from './DashboardV2.styles';
 
@@ -74,12 +74,8 @@ function Arrow({ isBack = false, onPress }: { isBack?: boolean; onPress: () => v
 
 function HighlightRecord({ data }: { data: SymbolCboeDetailsResponse }) {
   const { theme, styles } = useTheme(highlightStyles);
-  const { getSymbol: symbol, getCurrency: currency, getLastPrice, getChange } = data;
-  const { lastPx, change, changePercent } = useLiveQuote(symbol, {
-    lastPx: getLastPrice,
-    change: getChange,
-    changePercent: data.changePercent,
-  });
+  const { getSymbol: symbol, getCurrency: currency, getChange } = data;
+  const { lastPx, change, changePercent } = useLiveQuote(symbol, startOf(data));
   const { success, fail } = Colors[theme].toast;
   return (
     <PressableOpacity onPress={() => clearNavigateToStockDetails(data)} style={styles.tile}>
@@ -87,11 +83,9 @@ function HighlightRecord({ data }: { data: SymbolCboeDetailsResponse }) {
         {FetchIndicesNames(symbol)}
       </CustomText>
       <CustomText variant="boldM" color={getChange > 0 ? success.primary : fail.primary}>
-        {getCurrencySymbol(currency, lastPx)}
+        {orUnknown(lastPx, (price) => getCurrencySymbol(currency, price))}
       </CustomText>
-      <CustomText variant="mediumS">
-        {`${priceAmount(change, 2)} (${formatPercentage(changePercent ?? 0, 2)}%)`}
-      </CustomText>
+      <CustomText variant="mediumS">{changeText(change, changePercent, cut)}</CustomText>
     </PressableOpacity>
   );
 }

@@ -6,7 +6,7 @@ import { useLiveQuote } from '#/components/StockRecord/useLiveQuote';
 import type { ETFDetails, StockDetails } from '#/features/discover/state/screenerAnswers';
 import { StringConst } from '#/localization/texts';
 import { Svgs } from '#/shell/icons';
-import { formatLargeUSD, formatPercentage, getCurrencySymbol } from '#/shell/money';
+import { changeText, formatLargeUSD, formatPercentage, getCurrencySymbol, orUnknown } from '#/shell/money';
 import { Colors, scale, useTheme } from '#/shell/theme';
 import { cardStyles } from './DashboardV2.styles';
 
@@ -42,10 +42,11 @@ function LiveFigures({ data }: Pick<StockCardProps, 'data'>) {
   const { styles } = useTheme(cardStyles);
   const { symbol = '', lastPrice, priceChange, priceChangePercent } = data;
   const { lastPx, change, changePercent } = useLiveQuote(symbol, {
-    lastPx: lastPrice ?? 0,
-    change: priceChange ?? 0,
-    changePercent: priceChangePercent ?? 0,
+    lastPx: lastPrice,
+    change: priceChange,
+    changePercent: priceChangePercent,
   });
+  const money = (amount: number) => getCurrencySymbol('USD', amount);
   return (
     <>
       <View style={styles.ends}>
@@ -53,12 +54,10 @@ function LiveFigures({ data }: Pick<StockCardProps, 'data'>) {
           {symbol}
         </CustomText>
         <CustomText variant="boldM" color={useTrendColor(data)}>
-          {getCurrencySymbol('USD', lastPx || lastPrice)}
+          {orUnknown(lastPx, money)}
         </CustomText>
       </View>
-      <CustomText variant="mediumS">
-        {`${getCurrencySymbol('USD', change)} (${formatPercentage(changePercent ?? 0, 2)}%)`}
-      </CustomText>
+      <CustomText variant="mediumS">{changeText(change, changePercent, money)}</CustomText>
     </>
   );
 }
@@ -73,7 +72,7 @@ function Foot({ data, typeLabel }: Omit<StockCardProps, 'onPress'>) {
         {`${typeLabel} `}
         <CustomText variant="semiBoldS">
           {isChange
-            ? `${formatPercentage(data.priceChangePercent ?? 0, 2)}%`
+            ? orUnknown(data.priceChangePercent, (percent) => `${formatPercentage(percent, 2)}%`)
             : `$${formatLargeUSD(data.marketCap ?? 0)}`}
         </CustomText>
       </CustomText>

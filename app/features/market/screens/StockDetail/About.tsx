@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { CustomText } from '#/components/CustomText/CustomText';
+import { UNKNOWN } from '#/shell/money';
 import { useTheme } from '#/shell/theme';
 import { OfProfile } from './OfProfile';
 import { figureStyles } from './StockDetail.styles';
-import { UNKNOWN } from './safeValue';
 
 /** What the company does. */
 export function About({ symbol }: { symbol: string }) {

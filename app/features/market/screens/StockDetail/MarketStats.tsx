@@ -1,17 +1,17 @@
 import { View } from 'react-native';
 import type { FetchedQuote } from '#/features/market/state/quotes';
 import { StringConst } from '#/localization/texts';
-import { formatLargeUSD, roundedFigure } from '#/shell/money';
+import { formatLargeUSD, orUnknown, roundedFigure, UNKNOWN } from '#/shell/money';
 import { useTheme } from '#/shell/theme';
 import { InfoRows } from './InfoRow';
 import { OfProfile } from './OfProfile';
 import { figureStyles } from './StockDetail.styles';
-import { figureText, safeValue, UNKNOWN } from './safeValue';
+import { safeValue } from './safeValue';
 import { useFigures } from './useFigures';
 
 const texts = StringConst.StockDetail;
 
-const percent = (value?: number | null) => figureText(value, (known) => `${roundedFigure(known)}%`);
+const percent = (value?: number | null) => orUnknown(value, (known) => `${roundedFigure(known)}%`);
 
 /** How large the company is, what it earns and pays, and who owns it. */
 export function MarketStats({ symbol, quote }: { symbol: string; quote: FetchedQuote }) {
@@ -25,7 +25,7 @@ export function MarketStats({ symbol, quote }: { symbol: string; quote: FetchedQ
             rows={[
               [
                 texts.marketCap,
-                figureText(figure('mktCap'), (value) => `$${formatLargeUSD(safeValue(value))}`),
+                orUnknown(safeValue(figure('mktCap')) || undefined, (value) => `$${formatLargeUSD(value)}`),
               ],
               [texts.peRatio, percent(figure('peRatio'))],
               [texts.dividendYield, percent(figure('divYield'))],

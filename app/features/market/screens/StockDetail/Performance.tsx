@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import type { FetchedQuote } from '#/features/market/state/quotes';
 import { StringConst } from '#/localization/texts';
-import { formatToFixed } from '#/shell/money';
+import { formatToFixed, UNKNOWN } from '#/shell/money';
 import { useTheme } from '#/shell/theme';
 import { InfoRows } from './InfoRow';
 import { RangeBar } from './RangeBar';
 import { figureStyles } from './StockDetail.styles';
-import { priceText, safeValue, UNKNOWN } from './safeValue';
+import { priceText, safeValue } from './safeValue';
 import { useFigures } from './useFigures';
 
 const texts = StringConst.StockDetail;

@@ -1,19 +1,10 @@
-import { roundedFigure } from '#/shell/money';
+import { orUnknown, roundedFigure } from '#/shell/money';
 
 /** The number that a value is or begins with; 0 if there is none. */
 export const safeValue = (value: unknown) => Number.parseFloat(String(value)) || 0;
 
-/** Stands for what nobody knows. */
-export const UNKNOWN = '-';
-
-type Figure = number | null | undefined;
-
-export const figureText = (value: Figure, write: (value: number) => string) =>
-  value === null || value === undefined ? UNKNOWN : write(value);
-
-/** A price of nothing is one that nobody knows. */
-export const priceText = (price: Figure) =>
-  figureText(price || undefined, (known) => `$${roundedFigure(known)}`);
+export const priceText = (price: number) =>
+  orUnknown(price || undefined, (known) => `$${roundedFigure(known)}`);
 
 interface Range {
   low: number;

@@ -2,12 +2,12 @@ import { View } from 'react-native';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { Divider } from '#/components/Divider/Divider';
 import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity';
-import { useLiveQuote } from '#/components/StockRecord/useLiveQuote';
+import { startOf, useLiveQuote } from '#/components/StockRecord/useLiveQuote';
 import { symbolOf } from '#/features/portfolio/state/holding';
 import type { Entries } from '#/features/portfolio/state/portfolioRecord';
 import { StringConst } from '#/localization/texts';
 import { Svgs } from '#/shell/icons';
-import { formatToFixed, getCurrencySymbol } from '#/shell/money';
+import { changeText, getCurrencySymbol, orUnknown } from '#/shell/money';
 import { camelCase } from '#/shell/text';
 import { Colors, scale, useTheme } from '#/shell/theme';
 import { portfolioStyles } from './PortfolioScreen.styles';
@@ -60,30 +60,23 @@ export function PortfolioBottomRecord({ data, onBuy, onSell, viewStockInfo }: Pr
   );
 }
 
-const isKnown = Number.isFinite;
-
 function HoldingPrice({ data }: { data: Entries }) {
   const { theme, styles } = useTheme(portfolioStyles);
   const { quote, currency } = data;
-  const { lastPx, change, changePercent } = useLiveQuote(symbolOf(data), {
-    lastPx: quote?.lastPrice,
-    change: quote?.change,
-    changePercent: quote?.changePercent,
-  });
+  const { lastPx, change, changePercent } = useLiveQuote(symbolOf(data), startOf(quote ?? {}));
   // The direction is that of the portfolio's last load: it doesn't flicker with the price.
   const isUp = (quote?.preciseChange ?? 0) > 0;
   const color = isUp ? Colors[theme].toast.success.primary : Colors[theme].toast.fail.primary;
-  const money = (amount?: number | null) =>
-    isKnown(amount) ? getCurrencySymbol(currency || undefined, amount, false) : '-';
+  const money = (amount: number) => getCurrencySymbol(currency || undefined, amount, false);
   return (
     <View style={styles.price}>
       <CustomText>
         {`${Trade.ltp} `}
-        <CustomText variant="boldL">{money(lastPx)}</CustomText>
+        <CustomText variant="boldL">{orUnknown(lastPx, money)}</CustomText>
       </CustomText>
       <View style={styles.change}>
         <CustomText variant="semiBoldM" color={color}>
-          {isKnown(change) ? `${money(change)} (${formatToFixed(changePercent, 2)}%)` : '-'}
+          {changeText(change, changePercent, money)}
         </CustomText>
         <Svgs.ArrowDownWhiteIcon
           width={scale(16)}
