@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { GlobalEvents, type StockInfo } from '#/shell/events';
-import { cancelDrawing, drawSoon } from '#/shell/liveDrawing';
+import { followPrices } from '#/shell/liveDrawing';
 import { isPrice } from '#/shell/money';
 
 export type LiveQuote = Omit<StockInfo, 'symbol'>;
@@ -30,20 +30,10 @@ export const startOf = ({ lastPrice, change, changePercent }: FetchedPrice): Liv
 export function useLiveQuote(symbol: string, start: LiveQuote): LiveQuote {
   const [quote, setQuote] = useState(() => GlobalEvents.getStockInfo(symbol));
   useEffect(() => {
-    let newest: StockInfo;
-    const draw = () => setQuote(newest);
-    const follow = (info: StockInfo) => {
-      newest = info;
-      drawSoon(draw);
-    };
-    GlobalEvents.on(symbol, follow);
+    const draw = () => setQuote(GlobalEvents.getStockInfo(symbol));
     // The price may have moved between the first drawing and now, and may not move again for long.
-    const published = GlobalEvents.getStockInfo(symbol);
-    if (published) setQuote(published);
-    return () => {
-      GlobalEvents.off(symbol, follow);
-      cancelDrawing(draw);
-    };
+    draw();
+    return followPrices([symbol], draw);
   }, [symbol]);
   // In a list that reuses its rows, this one may just have been another company's.
   const published = quote?.symbol === symbol ? quote : GlobalEvents.getStockInfo(symbol);

@@ -8,6 +8,7 @@ import {
   fetchTopETFs,
   fetchTopGainersLosers,
   fetchTopTrending,
+  selectCurrentIndustry,
 } from './discoverLoads';
 import { getSectorOptions, StockScreenerSectors } from './sectors';
 
@@ -81,11 +82,12 @@ test('the lists of a day are loaded once for each of its sessions, and those tha
     if (broken && path.includes(broken)) return { status: 500 };
     if (path.includes('articles')) return { status: 200, body: [{ title: 'Markets rise' }] };
     if (path.includes('industryRanking')) return { status: 200, body: [] };
+    if (path.includes('heatMap/symbols')) return { status: 200, body: [{ symbol: 'JPM' }] };
     if (path.includes('funds')) return { status: 200, body: { details: [{ symbol: 'SPY' }], count: 1 } };
     return rows('AAPL');
   });
   const names = {
-    top: 'top',
+    'heatMap/symbols': 'companies',
     screener: 'funds',
     articles: 'news',
     breakdown: 'sectors',
@@ -108,11 +110,12 @@ test('the lists of a day are loaded once for each of its sessions, and those tha
   expect(await asked()).toEqual([]);
   await fetchMarketNews();
   await fetchTopGainersLosers(true, false);
+  await selectCurrentIndustry('10');
   calls.splice(0);
 
   clock.mockReturnValue(Date.parse('2026-12-22T21:30:00Z'));
   broken = '/top';
-  const all = ['funds', 'gainers', 'industries', 'losers', 'news', 'popular', 'sectors'];
+  const all = ['companies', 'funds', 'gainers', 'industries', 'losers', 'news', 'popular', 'sectors'];
   expect(await asked()).toEqual(all);
   expect(await asked()).toEqual(['gainers', 'losers']);
   broken = '';
@@ -123,7 +126,7 @@ test('the lists of a day are loaded once for each of its sessions, and those tha
   clock.mockReturnValue(Date.parse('2026-12-23T21:30:00Z'));
   store.dispatch(DashboardActions.clearTopTrendingStocks());
   store.dispatch(DashboardActions.clearTopGainersLosers());
-  expect(await asked({ isFirst: true })).toEqual([...tab, 'news'].sort());
+  expect(await asked({ isFirst: true })).toEqual(['companies', ...tab, 'news'].sort());
   clock.mockRestore();
 });
 

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '#/services/store';
 import { DEFAULT_VALUE } from '#/shell/constants';
 import { GlobalEvents } from '#/shell/events';
+import { followPrices } from '#/shell/liveDrawing';
 import { graphFilterDataSet } from './chartRanges';
 import { SymbolHistoryModel } from './history';
 import { isMarketOpenNow } from './marketNow';
@@ -39,10 +40,10 @@ export function useGraph(symbol: string) {
 
   useEffect(() => {
     if (!isFocused || !isLive) return;
-    const append = (quote: WebSocketStockInfo) =>
-      void dispatch(SymbolActions.appendSymbolIntradayTick(quote));
-    GlobalEvents.on(symbol, append);
-    return () => GlobalEvents.off(symbol, append);
+    return followPrices([symbol], () => {
+      const quote = GlobalEvents.getStockInfo(symbol) as WebSocketStockInfo;
+      dispatch(SymbolActions.appendSymbolIntradayTick(quote));
+    });
   }, [isFocused, isLive, symbol, dispatch]);
 
   const history = useAppSelector(SymbolSelector.getSymbolHistory);

@@ -67,7 +67,6 @@ function TopCompaniesBreakdown({ code }: { code: string }) {
   const symbols = useAppSelector(DashboardSelectors.getIndustriesCompaniesSymbols);
   const hasFailed = useAppSelector(DashboardSelectors.getFailed)?.companies;
   const { quotes } = useListQuotes(symbols, () => dispatch(DashboardActions.setCompaniesLoading(false)));
-  useLookAgain(() => void (hasFailed && selectCurrentIndustry(code)));
   return (
     <QuotedBlock
       title={DashboardV3.topCompanies}
@@ -112,7 +111,8 @@ function QuotedBlock({ title, quotes, isLoading, isMissing, onRetry }: QuotedBlo
         {title}
       </CustomText>
       {isLoading && <StockListShimmerEffect count={5} />}
-      {!isLoading && (isMissing ? <FailedView onRetry={onRetry} /> : <QuoteRows quotes={quotes} />)}
+      {!isLoading && isMissing && !quotes.length && <FailedView onRetry={onRetry} />}
+      {!isLoading && <QuoteRows quotes={quotes} />}
     </View>
   );
 }
