@@ -5,11 +5,11 @@ export const reportScreenStyles = (theme: ThemeMode) => {
   const { background, button, text } = Colors[theme];
   return StyleSheet.create({
     page: { flex: 1, backgroundColor: background.bgPrimary },
-    choices: { gap: scale(20), padding: scale(24) },
+    choices: { gap: scale(20), paddingVertical: scale(24) },
     days: { flexDirection: 'row', gap: scale(16) },
     error: { color: text.textRed },
-    search: { paddingHorizontal: scale(24) },
-    list: { padding: scale(24) },
+    search: { marginBottom: scale(24) },
+    list: { paddingHorizontal: scale(24), paddingBottom: scale(24) },
     row: {
       flexDirection: 'row',
       alignItems: 'center',

@@ -18,66 +18,69 @@ export function ReportsScreen() {
   const { styles } = useTheme(reportScreenStyles);
   const reports = useReports();
   const { fromMinDate, toMaxDate } = reports;
+  const choices = (
+    <View style={styles.choices}>
+      <CustomDropDown
+        label={Reports.documentType}
+        placeholder={Reports.documentType}
+        pickerItems={reportTypeList}
+        labelKey="label"
+        valueKey="value"
+        selectedItem={reports.selectedReportType}
+        onSelected={reports.handleReportTypeChange}
+      />
+      {reports.isTax && (
+        <CustomDropDown
+          label={TAX_REPORT_TYPE}
+          placeholder={TAX_REPORT_TYPE}
+          pickerItems={taxReportTypeList}
+          labelKey="label"
+          valueKey="value"
+          selectedItem={reports.selectedTaxReportType}
+          onSelected={reports.handleTaxReportTypeChange}
+          hideSearch
+        />
+      )}
+      {reports.isHolding ? (
+        <View style={styles.days}>
+          <DateFilter
+            label={Reports.date}
+            value={reports.holdingDate}
+            minDate={fromMinDate}
+            maxDate={toMaxDate}
+            onChange={reports.handleHoldingDateChange}
+          />
+        </View>
+      ) : (
+        <View style={styles.days}>
+          <DateFilter
+            label={Reports.from}
+            value={reports.fromDate}
+            minDate={fromMinDate}
+            maxDate={toMaxDate}
+            onChange={reports.handleFromDateChange}
+          />
+          <DateFilter
+            label={Reports.to}
+            value={reports.toDate}
+            minDate={reports.toMinDate}
+            maxDate={toMaxDate}
+            onChange={reports.handleToDateChange}
+          />
+        </View>
+      )}
+      {!reports.isHolding && !!reports.dateError && (
+        <CustomText aria-live="polite" variant="regularS" style={styles.error}>
+          {reports.dateError}
+        </CustomText>
+      )}
+    </View>
+  );
   return (
     <View style={styles.page}>
       <CustomHeader showBack title={Reports.reports} />
-      <View style={styles.choices}>
-        <CustomDropDown
-          label={Reports.documentType}
-          placeholder={Reports.documentType}
-          pickerItems={reportTypeList}
-          labelKey="label"
-          valueKey="value"
-          selectedItem={reports.selectedReportType}
-          onSelected={reports.handleReportTypeChange}
-        />
-        {reports.isTax && (
-          <CustomDropDown
-            label={TAX_REPORT_TYPE}
-            placeholder={TAX_REPORT_TYPE}
-            pickerItems={taxReportTypeList}
-            labelKey="label"
-            valueKey="value"
-            selectedItem={reports.selectedTaxReportType}
-            onSelected={reports.handleTaxReportTypeChange}
-            hideSearch
-          />
-        )}
-        {reports.isHolding ? (
-          <View style={styles.days}>
-            <DateFilter
-              label={Reports.date}
-              value={reports.holdingDate}
-              minDate={fromMinDate}
-              maxDate={toMaxDate}
-              onChange={reports.handleHoldingDateChange}
-            />
-          </View>
-        ) : (
-          <View style={styles.days}>
-            <DateFilter
-              label={Reports.from}
-              value={reports.fromDate}
-              minDate={fromMinDate}
-              maxDate={toMaxDate}
-              onChange={reports.handleFromDateChange}
-            />
-            <DateFilter
-              label={Reports.to}
-              value={reports.toDate}
-              minDate={reports.toMinDate}
-              maxDate={toMaxDate}
-              onChange={reports.handleToDateChange}
-            />
-          </View>
-        )}
-        {!reports.isHolding && !!reports.dateError && (
-          <CustomText aria-live="polite" variant="regularS" style={styles.error}>
-            {reports.dateError}
-          </CustomText>
-        )}
-      </View>
       <ReportList
+        choices={choices}
         reports={reports.documentList}
         isLoading={reports.isLoading}
         hasFailed={reports.hasFailed}
