@@ -10,7 +10,7 @@ import { useToast } from './useToast';
  * a message go to what it covers; a swipe upwards sends it away.
  */
 export function Toast({ numberOfLines, children }: PropsWithChildren<{ numberOfLines?: number }>) {
-  const { shown, clear } = useToast();
+  const { shown, clear, end } = useToast();
   const swipe = useSwipeUp(clear);
   return (
     <>
@@ -24,7 +24,7 @@ export function Toast({ numberOfLines, children }: PropsWithChildren<{ numberOfL
             request={shown.request}
             numberOfLines={numberOfLines}
             setSwipeArea={swipe.setArea}
-            onGone={clear}
+            onGone={() => end(shown)}
           />
         </TopLayer>
       )}

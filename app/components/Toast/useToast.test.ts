@@ -13,4 +13,10 @@ test('a message that comes while the last one goes is drawn anew', () => {
   });
   expect(result.current.shown?.request.message).toBe('Second');
   expect(result.current.shown?.id).not.toBe(first?.id);
+  act(() => {
+    const { shown, end } = result.current;
+    show('Third');
+    if (shown) end(shown);
+  });
+  expect(result.current.shown?.request.message).toBe('Third');
 });

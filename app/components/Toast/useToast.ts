@@ -36,5 +36,10 @@ export function useToast() {
     return () => clearTimeout(timer);
   }, [shown]);
 
-  return { shown, clear: () => setShown(undefined) };
+  return {
+    shown,
+    clear: () => setShown(undefined),
+    /** The time of a message is over. The next may have come at its last moment, and stays. */
+    end: (gone: Shown) => setShown((newest) => (newest === gone ? undefined : newest)),
+  };
 }
