@@ -2,7 +2,9 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { startOf, useLiveQuote } from '#/components/StockRecord/useLiveQuote';
 import { DashboardSelectors } from '#/features/discover/state/dashboardSlice';
+import { fetchMarketSymbols } from '#/features/discover/state/discoverLoads';
 import type { SymbolCboeDetailsResponse } from '#/features/market/state/quotes';
+import { useLookAgain } from '#/features/market/state/useLookAgain';
 import { useWebSocketSymbols } from '#/features/market/state/useWebSocketSymbols';
 import { StringConst } from '#/localization/texts';
 import { useAppSelector } from '#/services/store';
@@ -15,6 +17,7 @@ import { CustomMarquee } from './CustomMarquee';
 export function ETFHeader() {
   const { theme, styles } = useTheme(etfStyles);
   const quotes = useAppSelector(DashboardSelectors.getMainMarketSymbols);
+  useLookAgain(fetchMarketSymbols, { atFirst: true });
   useWebSocketSymbols(COMMON_VALUE.mainSymbols);
   return (
     <View style={styles.strip}>

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { DashboardActions } from '#/features/discover/state/dashboardSlice';
 import {
   fetchDayLists,
-  fetchMarketSymbols,
   fetchTopETFs,
   fetchTopGainersLosers,
   fetchTopTrending,
@@ -44,9 +43,7 @@ export function useDashboard() {
   }, [dispatch, isLinked]);
   useLookAgain(
     () => {
-      if (!isLinked) return;
-      fetchMarketSymbols();
-      fetchDayLists();
+      if (isLinked) fetchDayLists();
     },
     { atFirst: true },
   );
