@@ -1,7 +1,6 @@
 // Brings a fresh checkout to the point where the other scripts can run.
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync, statSync } from 'node:fs';
-import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -41,14 +40,18 @@ const isDebianRoot = () =>
 
 const MAC_CHROME = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
 
+/** The test runner refuses to be loaded twice, so it is asked in a process of its own. */
+function ownBrowser() {
+  const question = "require('@playwright/test').chromium.executablePath()";
+  return spawnSync('node', ['-p', question], { cwd: home, encoding: 'utf8' }).stdout.trim();
+}
+
 /** The browser for the tests: `CHROMIUM`, one that is installed, or the test runner's own, which it can fetch. */
 export function findBrowser() {
-  // Loaded here, since the packages may be missing when a script starts.
-  const { chromium } = createRequire(import.meta.url)('@playwright/test');
   const known = () =>
     process.env.CHROMIUM ||
     ['chromium', 'chromium-browser', 'google-chrome'].map(which).find(Boolean) ||
-    [MAC_CHROME, chromium.executablePath()].find(existsSync);
+    [MAC_CHROME, ownBrowser()].find(existsSync);
   if (!known()) {
     console.log('Installing a browser for the tests…');
     // Debian's package brings what a browser needs of the system; nobody but root can install that.

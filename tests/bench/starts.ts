@@ -5,8 +5,11 @@ import { median } from './median';
 import { newPage, slowDown } from './pages';
 
 const ROUNDS = 7;
-/** How long the services take for an answer while somebody known comes back. */
-const ANSWER = 150;
+/**
+ * How long the services take for an answer while somebody known comes back, in starts of the blank app: about 150 ms. A
+ * fixed time would weigh more the faster the machine is.
+ */
+const ANSWER = 0.375;
 
 /** The milliseconds from the start of a page until it shows a text, in a browser that has never seen the app. */
 async function timeUntil(browser: Browser, address: string, text: string, options?: BrowserContextOptions) {
@@ -35,10 +38,12 @@ async function storageOfKnown(browser: Browser, sandbox: Awaited<ReturnType<type
 export async function measureStarts(browser: Browser, blankApp: string) {
   const sandbox = await startSandbox({ app: 'dist/web' });
   const storageState = await storageOfKnown(browser, sandbox);
-  sandbox.line.break({ path: '', delay: ANSWER });
   const times = { blank: [] as number[], newcomer: [] as number[], known: [] as number[] };
   for (let round = 0; round < ROUNDS; round += 1) {
-    times.blank.push(await timeUntil(browser, blankApp, 'Ready'));
+    const blank = await timeUntil(browser, blankApp, 'Ready');
+    times.blank.push(blank);
+    sandbox.line.mend();
+    sandbox.line.break({ path: '', delay: blank * ANSWER });
     times.newcomer.push(await timeUntil(browser, sandbox.url, 'Sign In'));
     times.known.push(await timeUntil(browser, sandbox.url, 'WatchList', { storageState }));
   }
