@@ -94,7 +94,11 @@ test('a resident goes from the documents to the application number', async ({ ap
   await nila.goesOn();
   await sees('Total percentage of all nominees must be 100%');
   await look('journey-3');
-  await nila.says({ 'Share of Nominee 1 (%)': '100' });
+  await expect(async () => {
+    // Typed within a tenth of a second of the last answer, it would be cut: the app still puts the keyboard away.
+    await nila.says({ 'Share of Nominee 1 (%)': '100' });
+    await expect(page.getByRole('textbox', { name: 'Share of Nominee 1 (%)' })).toHaveValue('100');
+  }).toPass();
   await nila.goesOn();
 
   await nila.says({ Signature: 'Nila Iyer' });
