@@ -61,12 +61,15 @@ function TopCompaniesBreakdown({ code }: { code: string }) {
   const dispatch = useAppDispatch();
   const symbols = useAppSelector(DashboardSelectors.getIndustriesCompaniesSymbols);
   const hasFailed = useAppSelector(DashboardSelectors.getFailed)?.companies;
-  const { quotes } = useListQuotes(symbols, () => dispatch(DashboardActions.setCompaniesLoading(false)));
+  const isLoading = useAppSelector(DashboardSelectors.isLoadingIndustriesCompanies);
+  const { quotes, isWaiting } = useListQuotes(symbols, () =>
+    dispatch(DashboardActions.setCompaniesLoading(false)),
+  );
   return (
     <QuotedBlock
       title={DashboardV3.topCompanies}
       quotes={quotes}
-      isLoading={useAppSelector(DashboardSelectors.isLoadingIndustriesCompanies)}
+      isLoading={isLoading || isWaiting}
       isMissing={areMissing(symbols, quotes, hasFailed)}
       onRetry={() => selectCurrentIndustry(code)}
     />
