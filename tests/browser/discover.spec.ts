@@ -132,6 +132,10 @@ test('prices that do not come are not called an empty list', async ({ app, sandb
   sandbox.line.break({ path: '/', answer: { status: 500 } });
   await app.page.getByRole('radio', { name: 'ETFs' }).click();
   await app.sees('Something went wrong. Try again!');
+  await app.press(/View All/);
+  await app.heading('ETFs');
+  await app.sees('Something went wrong. Try again!');
+  await app.press('Back');
   sandbox.line.mend();
   await app.page.getByRole('radio', { name: 'Stocks' }).click();
   await app.sees('Nvidia Corp');

@@ -33,17 +33,17 @@ export function QuotedList({ quotes, isLoading, isMissing, onRetry, title }: Quo
         <StockListShimmerEffect count={SHOWN} />
       </View>
     );
-  if (!quotes.length)
-    return isMissing ? (
-      <FailedView onRetry={onRetry} />
-    ) : (
-      <CustomText textAlign="center">{StringConst.Common.noMatchingStocksFound}</CustomText>
-    );
   return (
     <View>
+      {!quotes.length &&
+        (isMissing ? (
+          <FailedView onRetry={onRetry} />
+        ) : (
+          <CustomText textAlign="center">{StringConst.Common.noMatchingStocksFound}</CustomText>
+        ))}
       <QuoteRows quotes={quotes.slice(0, SHOWN)} />
       <PressableOpacity
-        onPress={() => navigateWithPush(AppRoute.STOCK_VIEW_ALL, { title, dataList: quotes })}
+        onPress={() => navigateWithPush(AppRoute.STOCK_VIEW_ALL, { title, dataList: quotes, isMissing })}
         style={styles.viewAll}
       >
         <CustomText variant="semiBoldM" style={styles.brand}>
