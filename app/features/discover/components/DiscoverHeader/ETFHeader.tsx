@@ -6,6 +6,7 @@ import { fetchMarketSymbols } from '#/features/discover/state/discoverLoads';
 import type { SymbolCboeDetailsResponse } from '#/features/market/state/quotes';
 import { useLookAgain } from '#/features/market/state/useLookAgain';
 import { useWebSocketSymbols } from '#/features/market/state/useWebSocketSymbols';
+import { AuthSelectors } from '#/features/signin/state/authSlice';
 import { StringConst } from '#/localization/texts';
 import { useAppSelector } from '#/services/store';
 import { COMMON_VALUE } from '#/shell/constants';
@@ -17,7 +18,8 @@ import { CustomMarquee } from './CustomMarquee';
 export function ETFHeader() {
   const { theme, styles } = useTheme(etfStyles);
   const quotes = useAppSelector(DashboardSelectors.getMainMarketSymbols);
-  useLookAgain(fetchMarketSymbols, { atFirst: true });
+  const isLinked = useAppSelector(AuthSelectors.getUser)?.hasHarrowenUserLinks;
+  useLookAgain(() => void (isLinked && fetchMarketSymbols()), { atFirst: true });
   useWebSocketSymbols(COMMON_VALUE.mainSymbols);
   return (
     <View style={styles.strip}>
