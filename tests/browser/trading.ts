@@ -40,9 +40,9 @@ async function held(app: App, path: string, button: string) {
   return release;
 }
 
-export async function sendOrder(app: App, quantity = '3') {
+export async function sendOrder(app: App) {
   await openEntry(app);
-  await app.type('Quantity', quantity);
+  await app.type('Quantity', '3');
   await preview(app);
   return held(app, 'place/equity', 'Confirm Order');
 }
@@ -50,8 +50,8 @@ export async function sendOrder(app: App, quantity = '3') {
 /** From the form in which an open order is changed. */
 export const sendChange = (app: App) => held(app, 'v2/replace', 'Place Order');
 
-export async function sendWithdrawal(app: App, amount = '100') {
+export async function sendWithdrawal(app: App) {
   await app.goTo('WithdrawFunds');
-  await app.type('Enter amount in USD', amount);
+  await app.type('Enter amount in USD', '100');
   return held(app, 'funds/withdraw', 'Continue');
 }

@@ -18,7 +18,7 @@ interface Params {
 }
 
 /** A number as services take it: in one piece, with the digits from 0 to 9 and a point. */
-function readNumber(entered: string, isDecimal: boolean) {
+function plainNumber(entered: string, isDecimal: boolean) {
   const typed = latinDigits(isDecimal ? entered.replaceAll(decimalSign(), '.') : entered);
   // Codes of other countries may have letters, and need their blanks.
   return /[^\d\s]/.test(typed) ? typed : typed.replace(AppRegex.replaceSpace, '');
@@ -51,7 +51,7 @@ export function useCustomInput(params: Params) {
     onBlur: () => setFocused(false),
     onSubmitEditing: moveFocus,
     onChangeText: (entered: string) => {
-      const typed = isNumber ? readNumber(entered, isDecimal) : entered;
+      const typed = isNumber ? plainNumber(entered, isDecimal) : entered;
       setText(typed);
       onChangeText?.(isUpperCase ? typed.toUpperCase() : typed);
       if (typed.trim().length === maxLength) moveFocus();

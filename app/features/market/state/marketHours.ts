@@ -106,14 +106,12 @@ function getNextMarketOpen(from: Dayjs): Dayjs {
 export type MarketState = 'closed' | 'pre-market' | 'regular' | 'post-market';
 
 /** By the time of day alone, as if the market opened every day. */
-export function sessionOf(now: Dayjs, close = minutes.close): MarketState {
+export function sessionOf(now: Dayjs, close: number): MarketState {
   const minute = now.hour() * 60 + now.minute();
   if (minute < minutes.preMarket || minute >= minutes.postMarket) return 'closed';
   if (minute < minutes.open) return 'pre-market';
   return minute < close ? 'regular' : 'post-market';
 }
-
-export const getUSMarketSession = (instant: number) => sessionOf(inNewYork(instant));
 
 /** Where the market stands, when it next opens or closes, and how long that takes. */
 export function getMarketCountdown(instant: number) {

@@ -1,6 +1,6 @@
 import { inNewYork } from '#/localization/newYork';
 import { getServiceTime } from '#/services/tokens';
-import { getMarketCountdown, getUSMarketSession, keyOf } from './marketHours';
+import { getMarketCountdown, keyOf } from './marketHours';
 
 /** Where the market stands at this moment, by the services' clock: the phone's may show any time. */
 export const getMarketStateNow = () => getMarketCountdown(getServiceTime()).typeofMarket;
@@ -14,6 +14,3 @@ export const wasOnEarlierDay = (instant: number) =>
 
 /** The regular session runs. */
 export const isMarketOpenNow = () => getMarketStateNow() === 'regular';
-
-/** By the time of day alone. */
-export const getSessionNow = () => getUSMarketSession(getServiceTime());

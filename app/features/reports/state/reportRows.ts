@@ -1,5 +1,4 @@
 import { inIndia } from '#/localization/india';
-import { getServiceTime } from '#/services/tokens';
 import type { DocumentEntry, Reports } from './reportSlice';
 
 /** One file that can be saved. */
@@ -88,7 +87,7 @@ export function getReportFileConfig(address: string, docID: string) {
 }
 
 /** The name under which a report is saved. The time keeps one from replacing another. */
-export function fileNameOf({ documentType, accountNumber, url, docID }: ReportRow, now = getServiceTime()) {
+export function fileNameOf({ documentType, accountNumber, url, docID }: ReportRow, now: number) {
   const { extension, mimeType } = getReportFileConfig(url, docID);
   const name = `${documentType}_${accountNumber}`.replace(/\.(csv|pdf)$/i, '');
   return { fileName: `${name}_${inIndia(now).format('YYYYMMDD_HHmmss')}.${extension}`, mimeType };
