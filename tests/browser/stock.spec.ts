@@ -23,6 +23,7 @@ test('a stock, from a list through its tabs to an order and back', async ({ app,
   await app.sees(/Quotes are sourced from/);
   await app.look('stock-tooltip');
   await app.page.keyboard.press('Escape');
+  await expect(app.text(/Quotes are sourced from/)).toBeHidden();
 
   await tab(app, 'Market Stats').click();
   await app.sees('Information Technology');
