@@ -24,7 +24,6 @@ describe.each([
   test('the history reaches the later of the two todays', () => {
     const days = historyDays(Date.parse('2026-03-15T19:00:00Z'));
     expect([days.fromDate, days.toDate]).toEqual([fromDate, toDate]);
-    expect(day(days.toMaxDate)).toEqual([2026, 3, 16, 23]);
     expect(day(days.fromMinDate)).toEqual([2006, 3, Number(zone === 'Asia/Kolkata') + 15, 0]);
   });
 

@@ -61,7 +61,6 @@ export function historyDays(now = Date.now()) {
     fromDate: today.subtract(DAYS_SHOWN, 'day').format(DAY),
     toDate,
     fromMinDate: today.subtract(YEARS_BACK, 'year').startOf('day').toDate(),
-    toMaxDate: dayjs(toDate).endOf('day').toDate(),
   };
 }
 
