@@ -83,7 +83,7 @@ export async function send(request: ClientRequest): Promise<Answer> {
 }
 
 /** The server no longer takes the credential that the call came with. */
-export function isRefused(failure: unknown): failure is HttpFailure {
+export function isCredentialRefused(failure: unknown): failure is HttpFailure {
   if (!(failure instanceof HttpFailure) || !failure.response) return false;
   const { status, data } = failure.response;
   const message = (data as { message?: unknown } | null)?.message;

@@ -1,5 +1,5 @@
 import { StringConst } from '#/localization/texts';
-import { type Answer, type ClientRequest, HttpFailure, isRefused, send } from '#/services/client';
+import { type Answer, type ClientRequest, HttpFailure, isCredentialRefused, send } from '#/services/client';
 import { getProblemFromError, getProblemFromStatus, type Problem } from '#/services/problems';
 import { refreshAccessTokenIfNeeded, servicesRenewal } from '#/services/refresh';
 import { clearAuthTokens, currentSession } from '#/services/session';
@@ -127,7 +127,7 @@ async function sendAuthorised(
   try {
     return await attempt();
   } catch (failure) {
-    if (!isRefused(failure)) throw failure;
+    if (!isCredentialRefused(failure)) throw failure;
     correctServiceTime(failure.response?.headers);
     await servicesRenewal();
     return attempt();

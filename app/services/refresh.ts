@@ -1,5 +1,5 @@
 import { StringConst } from '#/localization/texts';
-import { type ClientRequest, HttpFailure, isRefused, send } from '#/services/client';
+import { type ClientRequest, HttpFailure, isCredentialRefused, send } from '#/services/client';
 import { HarrowanSuffixURLConst, MiddlewareSuffixURLConst, QevAPISuffixURLConst } from '#/services/endpoints';
 import { retry, timeout } from '#/services/retry';
 import {
@@ -77,7 +77,7 @@ function post<Found>(
     backoff: 'FIXED',
     // Every attempt has a limit of its own.
     timeout: 'INFINITELY',
-    retryIf: (failure) => isWorthRetrying(failure) && !isRefused(failure),
+    retryIf: (failure) => isWorthRetrying(failure) && !isCredentialRefused(failure),
   });
 }
 
@@ -174,7 +174,7 @@ export async function refreshToken(branch = ''): Promise<string> {
     for (const listener of renewals) listener(tokens.accessToken);
     return tokens.accessToken;
   } catch (failure) {
-    if (isRefused(failure)) {
+    if (isCredentialRefused(failure)) {
       if (session === currentSession()) expireSession();
       const status = (failure as HttpFailure).response?.status;
       throw new Error(formatString(StringConst.ApiError.failAuthToken, { status }));
