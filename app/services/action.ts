@@ -220,7 +220,8 @@ export function createAsyncThunkWithCancelToken<Answer, Failure, Request = void>
       }
       if ('failure' in outcome) return reject(outcome.failure);
       publish?.(outcome.answer);
-      return { response: outcome.answer, request, askedAt };
+      // The answer may have put a clock right that was fast.
+      return { response: outcome.answer, request, askedAt: Math.min(askedAt, getServiceTime()) };
     } catch (error) {
       return reject(failed(error));
     }

@@ -124,11 +124,14 @@ async function sendAuthorised(
     if (session !== currentSession()) throw cancelled();
     return send(withCredential(request, service));
   };
+  const askedAt = Date.now();
   try {
-    return await attempt();
+    const answer = await attempt();
+    correctServiceTime(answer.headers, askedAt);
+    return answer;
   } catch (failure) {
     if (!isCredentialRefused(failure)) throw failure;
-    correctServiceTime(failure.response?.headers);
+    correctServiceTime(failure.response?.headers, askedAt);
     await servicesRenewal();
     return attempt();
   }

@@ -10,7 +10,7 @@ import { model, text } from './model';
 import { refreshForBranch, startTokenRefreshScheduler, stopTokenRefreshScheduler } from './refresh';
 import { checkTokenExpiry, clearAuthTokens } from './session';
 import { afterAction } from './store';
-import { blankTokens, getAuthTokens, STORAGE_KEY, setAuthTokens } from './tokens';
+import { blankTokens, getAuthTokens, getServiceTime, STORAGE_KEY, setAuthTokens } from './tokens';
 
 const mockReset = jest.fn();
 jest.mock('#/shell/navigation', () => ({
@@ -122,6 +122,31 @@ test('a phone whose clock was set back a day finds out at the first refusal, and
   );
   expect((await call('one')).ok).toBe(true);
   expect(getAuthTokens()?.accessToken).toBe(FRESH);
+});
+
+test.each([
+  ['whose clock is fast', 10, 0],
+  ['whose clock is slow', -10, 0],
+  ['that sleeps before it reads the answer', 0, 10],
+])('a phone %s knows by any answer what time it is', async (_, ahead, sleep) => {
+  const MINUTE = 60_000;
+  const now = Date.now();
+  setAuthTokens({ ...blankTokens(), accessToken: FRESH, refreshToken: 'r' });
+  jest.setSystemTime(now + ahead * MINUTE);
+  stubTransport(() => {
+    jest.setSystemTime(Date.now() + sleep * MINUTE);
+    return { status: 200, body: {}, headers: { date: new Date(now).toUTCString() } };
+  });
+  const ask = createAsyncThunkWithCancelToken(
+    'ask',
+    () => httpApiWithCancelToken(HttpMethodConst.get, 'one'),
+    model({}),
+    CommonErrorResponse,
+  );
+  const { payload } = await store.dispatch(ask());
+  const { askedAt = 0 } = payload as { askedAt?: number };
+  expect((getServiceTime() - now) / MINUTE).toBeCloseTo(sleep, 1);
+  expect((askedAt - now) / MINUTE).toBeCloseTo(Math.min(ahead, 0), 1);
 });
 
 test('a step of the refresh that fails keeps its old values until the next check', async () => {

@@ -81,10 +81,20 @@ export function clockDifferenceIn(given: { access_expires_at?: unknown; expires_
   return Number.isFinite(difference) && given.expires_in ? { clockDifference: difference } : {};
 }
 
-/** A phone's clock may be set at any time. What an answer says of when it was sent puts the difference right again. */
-export function correctServiceTime(headers: unknown) {
+/** Answers name whole seconds, and the services' clocks differ a little. */
+const TOLERANCE = 5000;
+
+/**
+ * A phone's clock may be set at any time. An answer was sent after it was asked for, and before now: where it says
+ * otherwise, it puts the difference right. An app that slept meanwhile has just had a long wait.
+ */
+export function correctServiceTime(headers: unknown, askedAt: number) {
   const sentAt = Date.parse((headers as { date?: string } | undefined)?.date ?? '');
-  if (sentAt && getAuthTokens()) updateAuthTokens({ clockDifference: sentAt - Date.now() });
+  const tokens = getAuthTokens();
+  if (!sentAt || !tokens) return;
+  const shown = sentAt - (tokens.clockDifference ?? 0);
+  if (shown < askedAt - TOLERANCE || shown > Date.now() + TOLERANCE)
+    updateAuthTokens({ clockDifference: sentAt - Date.now() });
 }
 
 /** Writes some fields of the record and keeps the others. */
