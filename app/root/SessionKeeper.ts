@@ -1,10 +1,6 @@
 import { useEffect } from 'react';
 import { AuthSelectors } from '#/features/signin/state/authSlice';
-import {
-  refreshAccessTokenIfNeeded,
-  startTokenRefreshScheduler,
-  stopTokenRefreshScheduler,
-} from '#/services/refresh';
+import { startTokenRefreshScheduler, stopTokenRefreshScheduler } from '#/services/refresh';
 import { checkTokenExpiry } from '#/services/session';
 import { useAppSelector } from '#/services/store';
 import { useAppState } from '#/shell/hooks/useAppState';
@@ -14,13 +10,8 @@ export function SessionKeeper() {
   const user = useAppSelector(AuthSelectors.getUser);
   const id = user?.getAuthUserId;
   const branch = user?.getFirstHarrowenBranchId;
-  const state = useAppState({
-    onForeground: () => {
-      if (!checkTokenExpiry() && id) refreshAccessTokenIfNeeded(branch).catch(() => undefined);
-    },
-  });
   // For a message an iPhone wakes the app behind others, and lets it sleep again in the middle of a renewal.
-  const isAway = state === 'background';
+  const isAway = useAppState({ onForeground: checkTokenExpiry }) === 'background';
   useEffect(() => {
     if (!id || isAway) return;
     startTokenRefreshScheduler(branch);
