@@ -1,4 +1,4 @@
-import type { PromptResult, Sensor } from './biometrics';
+import type { Sensor } from './biometrics';
 import { device } from './standIns.web';
 
 const KEY = 'device-key-pair';
@@ -16,7 +16,8 @@ export async function createKeyPair(): Promise<string> {
 
 export const hasKeyPair = async () => localStorage.getItem(KEY) !== null;
 
-export async function prompt(_title: string): Promise<PromptResult> {
+export async function prompt(_title: string): Promise<boolean> {
   const { next } = device.biometrics;
-  return { isValid: next === 'success', error: next === 'failure' ? 'Not recognised' : undefined };
+  if (next === 'failure') throw new Error('Not recognised');
+  return next === 'success';
 }

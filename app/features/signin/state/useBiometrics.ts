@@ -40,10 +40,9 @@ export function useBiometrics() {
   };
 
   const askPerson = async (): Promise<GateResult> => {
-    const { isValid, error } = await ask();
-    if (isValid) setValidUser(true);
-    else if (error) return fail();
-    return isValid ? 'passed' : 'cancelled';
+    if (!(await ask())) return 'cancelled';
+    setValidUser(true);
+    return 'passed';
   };
 
   /** Lets an enrolled person prove who they are. */
@@ -68,10 +67,7 @@ export function useBiometrics() {
     }
     try {
       const publicKey = await createKeyPair().catch(() => undefined);
-      const { isValid, error } = await ask();
-      if (session !== currentSession()) return;
-      if (error) setError(true);
-      if (!isValid) return;
+      if (!(await ask()) || session !== currentSession()) return;
       openHomePage();
       const secret = publicKey ?? (AppConst.biometricFallbackSecret || randomSecret());
       if (await savePin(userInfo?.getUserId ?? '', secret))
