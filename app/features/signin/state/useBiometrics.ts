@@ -34,26 +34,19 @@ export function useBiometrics() {
   const [showError, setError] = useState(false);
   const [is2FAEnabled, setEnabled] = useState<BiometricEnabledStatus>(BiometricEnabledStatus.NOT_SUPPORTED);
 
-  const fail = (): GateResult => {
-    setError(true);
-    return 'failed';
-  };
-
-  const askPerson = async (): Promise<GateResult> => {
-    if (!(await ask())) return 'cancelled';
-    setValidUser(true);
-    return 'passed';
-  };
-
   /** Lets an enrolled person prove who they are. */
   const validateBiometric = async (): Promise<GateResult> => {
     setError(false);
     try {
       const isEnrolled = (await hasKeyPair()) || (await getSensor()).type === 'Biometrics';
       setEnabled(isEnrolled ? BiometricEnabledStatus.ENABLED : BiometricEnabledStatus.DISABLED);
-      return isEnrolled ? await askPerson() : 'not enrolled';
+      if (!isEnrolled) return 'not enrolled';
+      if (!(await ask())) return 'cancelled';
+      setValidUser(true);
+      return 'passed';
     } catch {
-      return fail();
+      setError(true);
+      return 'failed';
     }
   };
 
