@@ -125,17 +125,19 @@ test('a phone whose clock was set back a day finds out at the first refusal, and
 });
 
 test.each([
-  ['whose clock is fast', 10, 0],
-  ['whose clock is slow', -10, 0],
-  ['that sleeps before it reads the answer', 0, 10],
-])('a phone %s knows by any answer what time it is', async (_, ahead, sleep) => {
+  ['whose clock is fast', 10, 0, 0],
+  ['whose clock is slow', -10, 0, 0],
+  ['that sleeps before it reads the answer', 0, 10, 0],
+  ['that a cache has answered', 0, 0, 10],
+])('a phone %s knows by any answer what time it is', async (_, ahead, sleep, age) => {
   const MINUTE = 60_000;
   const now = Date.now();
   setAuthTokens({ ...blankTokens(), accessToken: FRESH, refreshToken: 'r' });
   jest.setSystemTime(now + ahead * MINUTE);
   stubTransport(() => {
     jest.setSystemTime(Date.now() + sleep * MINUTE);
-    return { status: 200, body: {}, headers: { date: new Date(now).toUTCString() } };
+    const date = new Date(now - age * MINUTE).toUTCString();
+    return { status: 200, body: {}, headers: { date, ...(age && { age: String(age * 60) }) } };
   });
   const ask = createAsyncThunkWithCancelToken(
     'ask',

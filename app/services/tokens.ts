@@ -89,7 +89,9 @@ const TOLERANCE = 5000;
  * otherwise, it puts the difference right. An app that slept meanwhile has just had a long wait.
  */
 export function correctServiceTime(headers: unknown, askedAt: number) {
-  const sentAt = Date.parse((headers as { date?: string } | undefined)?.date ?? '');
+  // A cache that stands in between says how old its answer is.
+  const { date = '', age = 0 } = (headers ?? {}) as { date?: string; age?: string };
+  const sentAt = Date.parse(date) + Number(age) * 1000;
   const tokens = getAuthTokens();
   if (!sentAt || !tokens) return;
   const shown = sentAt - (tokens.clockDifference ?? 0);
