@@ -36,6 +36,12 @@ const replace =
     );
   };
 
+/** Of two changes the first may answer last: it must not bring back what the second took away. */
+function stillHeld(stored: WatchListResponse, answer: WatchListResponse) {
+  const held = new Set(stored.getEntries.map(({ getSymbol }) => getSymbol));
+  return answer.getEntries.filter(({ getSymbol }) => held.has(getSymbol));
+}
+
 const slice = createSlice({
   name: 'watchList',
   initialState,
@@ -70,17 +76,11 @@ const slice = createSlice({
       )
       .addCase(
         calls.deleteEntryFromWatchlistRequest.fulfilled,
-        // Of two removals the first may answer last: it must not bring back what the second took away.
-        replace((stored, { getEntries }) => {
-          const held = new Set(stored.getEntries.map(({ getSymbol }) => getSymbol));
-          return withChange(stored, {
-            entries: getEntries.filter(({ getSymbol }) => held.has(getSymbol)),
-          });
-        }),
+        replace((stored, answer) => withChange(stored, { entries: stillHeld(stored, answer) })),
       )
       .addCase(
         calls.editWatchListNameRequest.fulfilled,
-        replace((_, renamed) => renamed),
+        replace((stored, renamed) => withChange(renamed, { entries: stillHeld(stored, renamed) })),
       );
   },
 });
