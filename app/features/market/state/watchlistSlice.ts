@@ -6,7 +6,7 @@ import * as calls from './watchlistCalls';
 import { extractSymbolsFromWatchList } from './watchlistSymbols';
 import type { WatchListResponse } from './watchlists';
 
-interface WatchListState extends Running<'lists' | 'quotes'> {
+interface WatchListState extends Running<'lists' | 'quotes' | `name ${number}`> {
   watchList: WatchListResponse[];
   /** The last quotes of all watched symbols. */
   watchListEquityQuotes: StockRecordData[];
@@ -64,6 +64,10 @@ const slice = createSlice({
         state.watchListEquityQuotes = quotes;
       },
     });
+    const rename = replace((stored, renamed) => withChange(renamed, { entries: stillHeld(stored, renamed) }));
+    fill(builder, ({ id = 0 }) => `name ${id}` as const, calls.editWatchListNameRequest, {
+      onAnswer: (state, response) => rename(state, { payload: { response } }),
+    });
     builder
       .addCase(calls.createWatchlistRequest.fulfilled, (state, { payload: { response } }) => {
         outdateLoad(state);
@@ -77,10 +81,6 @@ const slice = createSlice({
       .addCase(
         calls.deleteEntryFromWatchlistRequest.fulfilled,
         replace((stored, answer) => withChange(stored, { entries: stillHeld(stored, answer) })),
-      )
-      .addCase(
-        calls.editWatchListNameRequest.fulfilled,
-        replace((stored, renamed) => withChange(renamed, { entries: stillHeld(stored, renamed) })),
       );
   },
 });
