@@ -1,4 +1,5 @@
 import { formattedDate } from '#/localization/dates';
+import { updateAuthTokens } from '#/services/tokens';
 import type { PaymentReturn } from '#/shell/deepLinks';
 import { moveTo } from '../../../../tests/zone';
 import { filterDeposits, historyDays, mapStatus, paymentOutcome, type StatusGroup } from './fundingHistory';
@@ -11,6 +12,13 @@ const day = (date: Date) => [date.getFullYear(), date.getMonth() + 1, date.getDa
 
 const transfer = (createdOn: string | undefined, more = {}) =>
   ({ createdOn, state: 'SENT', direction: 'INCOMING', mechanism: 'WIRE', ...more }) as StatusTransfer;
+
+test('a phone whose clock is slow misses nothing of today', () => {
+  jest.useFakeTimers({ now: Date.parse('2026-03-13T12:00:00Z') });
+  updateAuthTokens({ clockDifference: 2 * 24 * 60 * 60_000 });
+  expect(historyDays().toDate).toBe('2026-03-15');
+  jest.useRealTimers();
+});
 
 describe.each([
   // An afternoon in New York is the next day in India.

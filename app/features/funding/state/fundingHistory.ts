@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { inIndia, readIndianTime } from '#/localization/india';
 import { StringConst } from '#/localization/texts';
+import { getServiceTime } from '#/services/tokens';
 import type { PaymentReturn } from '#/shell/deepLinks';
 import type { StatusTransfer } from './transfers';
 
@@ -51,10 +52,10 @@ const DAYS_SHOWN = 90;
 const YEARS_BACK = 20;
 
 /**
- * The days that the history can show. Deposits carry the time of India, where the next day may have begun: the last day
- * is the later of the phone's and India's.
+ * The days that the history can show, by the services' clock: with a slow phone the newest would be missing. Deposits
+ * carry the time of India, where the next day may have begun: the last day is the later of the phone's zone and India's.
  */
-export function historyDays(now = Date.now()) {
+export function historyDays(now = getServiceTime()) {
   const today = dayjs(now);
   const [toDate = ''] = [today.format(DAY), inIndia(now).format(DAY)].sort().reverse();
   return {
