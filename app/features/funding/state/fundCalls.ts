@@ -62,7 +62,8 @@ export const fetchBankList = createAsyncThunkWithCancelToken(
   () => httpApiWithCancelToken(get, bankList, { service: Service.platform }),
   new Shape((body) => (body === '' ? [] : grouped.read(body))),
   CommonErrorResponse,
-  looking,
+  // A service that is busy says so in an object, too: whoever has a bank isn't to be told that there is none.
+  { ...looking, isComplete: (banks) => !banks.length || banks.some(({ status }) => status) },
 );
 
 export const fetchTransferStatus = createAsyncThunkWithCancelToken(

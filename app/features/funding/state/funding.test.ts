@@ -144,6 +144,7 @@ test.each<[name: string, body: unknown, shown: number[]]>([
   ['nothing in an object', {}, []],
   ['no body', '', []],
   ['null', null, [9]],
+  ['an excuse', { message: 'busy' }, [9]],
   ['a page', '<html>Bad gateway</html>', [9]],
 ])('the linked banks come as %s', async (_, body, shown) => {
   stubTransport(() => ({ status: 200, body: [bank(9)] }));
