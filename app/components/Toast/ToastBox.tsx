@@ -9,6 +9,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomText } from '#/components/CustomText/CustomText';
+import { useAppState } from '#/shell/hooks/useAppState';
 import { useKeyboard } from '#/shell/hooks/useKeyboard';
 import { Colors, globalMetrics, scale, useTheme } from '#/shell/theme';
 import type { ToastRequest } from '#/shell/toast';
@@ -38,6 +39,8 @@ export function ToastBox({ request, numberOfLines, setSwipeArea, onGone }: Toast
   const hiddenByKeyboard = globalMetrics.isAndroid ? 0 : Math.max(0, height - keyboard.top);
 
   const [isLeaving, setLeaving] = useState(false);
+  // Why an order was refused is still there for somebody who was in another app.
+  const isUnseen = useAppState() === 'background';
   const offset = useSharedValue(lowered);
   const opacity = useSharedValue(0);
   const moved = useAnimatedStyle(() => ({
@@ -53,10 +56,10 @@ export function ToastBox({ request, numberOfLines, setSwipeArea, onGone }: Toast
       withTiming(isLeaving ? 0 : 1, { duration: isLeaving ? LEAVING : APPEARING, easing: Easing.linear }),
     );
     const wait = isLeaving ? LEAVING : interval;
-    if (!wait) return;
+    if (!wait || isUnseen) return;
     const timer = setTimeout(() => finish(), wait);
     return () => clearTimeout(timer);
-  }, [isLeaving, interval, lowered, offset, opacity]);
+  }, [isLeaving, isUnseen, interval, lowered, offset, opacity]);
 
   // An iPhone reads no new text by itself.
   useEffect(() => {
