@@ -129,6 +129,26 @@ test('a withdrawal whose answer gets lost is never called just failed', async ({
   await expect(app.page.getByRole('heading', { name: 'Withdrawal Not Confirmed' })).toHaveCount(0);
 });
 
+test('the offline view does not swallow what became of a withdrawal', async ({ app, page, sandbox }) => {
+  await app.enter();
+  await app.goTo('WithdrawFunds');
+  await app.type('Enter amount in USD', '100');
+  sandbox.line.break({
+    path: 'funds/withdraw',
+    method: 'POST',
+    delay: 1000,
+    answer: { status: 504, body: '<html>' },
+  });
+  await app.press('Continue');
+  await expect.poll(() => sandbox.line.callsTo('funds/withdraw').length).toBe(1);
+  await page.context().setOffline(true);
+  await app.button('Retry').waitFor();
+  await page.context().setOffline(false);
+  // The app starts anew.
+  await app.atHome();
+  await app.heading('Withdrawal Not Confirmed');
+});
+
 test('somebody without a bank is told to link one, once that is known', async ({ app, sandbox }) => {
   await app.enter('meera@trader.test');
   const advice = 'Please link your bank account to access withdraw funds.';
