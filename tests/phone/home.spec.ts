@@ -3,8 +3,9 @@ import { expect, test } from './phone';
 
 test.use({ time: TRADING_HOURS });
 
-test('the back button of the first tab asks before it closes the app', async ({ phone, os }) => {
-  test.skip(os === 'ios', 'An iPhone has no back button');
+test('the back button of the first tab asks before it closes the app', { tag: '@android' }, async ({
+  phone,
+}) => {
   const question = 'Are you sure you want to exit?';
   await phone.enter();
   await phone.sees(/^Market closes in/);

@@ -14,6 +14,7 @@ export default defineConfig({
   reporter: [['list']],
   projects: [
     { name: 'android', use: { os: 'android' } },
-    { name: 'ios', use: { os: 'ios' } },
+    // An iPhone has no back button, for one.
+    { name: 'ios', use: { os: 'ios' }, grepInvert: /@android/ },
   ],
 });

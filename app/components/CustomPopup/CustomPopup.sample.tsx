@@ -2,7 +2,7 @@ import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '#/components/CustomButton/CustomButton';
 import { CustomText } from '#/components/CustomText/CustomText';
-import { CustomPopup } from './CustomPopup';
+import { CustomPopup, mustBeAnswered } from './CustomPopup';
 
 function Stage(props: ComponentProps<typeof CustomPopup>) {
   const [visible, setVisible] = useState(true);
@@ -60,9 +60,7 @@ const samples = {
       title="Update Available"
       message="Please update your app."
       positiveLabel="Update"
-      closeOutsideTouch={false}
-      enablePanDownToClose={false}
-      disableBackPress
+      {...mustBeAnswered}
     />
   ),
   'An element, no buttons': () => (

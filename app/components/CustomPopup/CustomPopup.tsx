@@ -14,6 +14,13 @@ type SheetProps = Pick<
   'visible' | 'snapPoints' | 'closeOutsideTouch' | 'enablePanDownToClose' | 'disableBackPress'
 >;
 
+/** For a popup that nothing but its buttons closes. */
+export const mustBeAnswered = {
+  closeOutsideTouch: false,
+  enablePanDownToClose: false,
+  disableBackPress: true,
+} as const;
+
 interface CustomPopupProps extends SheetProps, ButtonGroupProps {
   /** What a screen reader calls it, if neither a title nor a text says it. */
   'aria-label'?: string;

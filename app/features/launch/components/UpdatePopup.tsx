@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { CustomPopup } from '#/components/CustomPopup/CustomPopup';
+import { CustomPopup, mustBeAnswered } from '#/components/CustomPopup/CustomPopup';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { StringConst } from '#/localization/texts';
 import { scale } from '#/shell/theme';
@@ -28,9 +28,7 @@ export const UpdatePopup = ({ visible, message, onUpdate }: Props) => (
     onPositivePress={onUpdate}
     onClose={() => undefined}
     snapPoints={HEIGHT}
-    closeOutsideTouch={false}
-    enablePanDownToClose={false}
-    disableBackPress
+    {...mustBeAnswered}
   />
 );
 

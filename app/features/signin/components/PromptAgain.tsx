@@ -1,4 +1,4 @@
-import { CustomPopup } from '#/components/CustomPopup/CustomPopup';
+import { CustomPopup, mustBeAnswered } from '#/components/CustomPopup/CustomPopup';
 import { StringConst } from '#/localization/texts';
 
 interface Props {
@@ -20,9 +20,7 @@ export const PromptAgain = ({ onRetry, onCancel, title = StringConst.Auth.valida
     onNegativePress={onCancel}
     onClose={() => undefined}
     snapPoints={HEIGHT}
-    closeOutsideTouch={false}
-    enablePanDownToClose={false}
-    disableBackPress
+    {...mustBeAnswered}
   />
 );
 

@@ -41,8 +41,8 @@ export function ReportsScreen() {
           hideSearch
         />
       )}
-      {reports.isHolding ? (
-        <View style={styles.days}>
+      <View style={styles.days}>
+        {reports.isHolding ? (
           <DateFilter
             label={Reports.date}
             value={reports.holdingDate}
@@ -50,25 +50,25 @@ export function ReportsScreen() {
             maxDate={toMaxDate}
             onChange={reports.handleHoldingDateChange}
           />
-        </View>
-      ) : (
-        <View style={styles.days}>
-          <DateFilter
-            label={Reports.from}
-            value={reports.fromDate}
-            minDate={fromMinDate}
-            maxDate={toMaxDate}
-            onChange={reports.handleFromDateChange}
-          />
-          <DateFilter
-            label={Reports.to}
-            value={reports.toDate}
-            minDate={reports.toMinDate}
-            maxDate={toMaxDate}
-            onChange={reports.handleToDateChange}
-          />
-        </View>
-      )}
+        ) : (
+          <>
+            <DateFilter
+              label={Reports.from}
+              value={reports.fromDate}
+              minDate={fromMinDate}
+              maxDate={toMaxDate}
+              onChange={reports.handleFromDateChange}
+            />
+            <DateFilter
+              label={Reports.to}
+              value={reports.toDate}
+              minDate={reports.toMinDate}
+              maxDate={toMaxDate}
+              onChange={reports.handleToDateChange}
+            />
+          </>
+        )}
+      </View>
       {!reports.isHolding && !!reports.dateError && (
         <CustomText aria-live="polite" variant="regularS" style={styles.error}>
           {reports.dateError}
