@@ -39,10 +39,12 @@ test.describe('a session', () => {
     expect(await app.page.evaluate(() => JSON.stringify({ ...localStorage }))).not.toContain('asha');
   });
 
-  test('ends after fifteen days, however often it was renewed', async ({ app }) => {
+  test('ends after fifteen days, however often it was renewed', async ({ app, sandbox: { world } }) => {
     await app.enter();
     await app.setVisible(false);
-    await app.page.clock.setSystemTime(new Date(TRADING_HOURS).getTime() + 15 * 24 * 60 * MINUTE);
+    // For the services, too: by what they say of the time, a phone's clock is put right.
+    world.clock.advance(15 * 24 * 60 * MINUTE);
+    await app.page.clock.setSystemTime(world.clock.now());
     await app.setVisible(true);
     await app.heading('Login');
   });
