@@ -79,6 +79,7 @@ export function PageView({ ref, url, html = '', title, onLoadEnd, onMessage, ret
       setSupportMultipleWindows={false}
       automaticallyAdjustContentInsets={false}
       nestedScrollEnabled
+      showsVerticalScrollIndicator={false}
       style={styles.page}
     />
   );
