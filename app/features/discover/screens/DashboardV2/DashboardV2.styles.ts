@@ -11,7 +11,6 @@ export const headerStyles = () =>
   StyleSheet.create({
     block: { gap: scale(16), paddingBottom: scale(16), overflow: 'hidden' },
     bar: { paddingHorizontal: SIDE },
-    logo: { width: scale(28), height: scale(28) },
   });
 
 const TILE = scale(132);
