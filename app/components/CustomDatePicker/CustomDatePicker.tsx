@@ -86,6 +86,7 @@ export function CustomDatePicker({
         <PressableOpacity
           role="button"
           aria-label={value ? `${placeholder}, ${value}` : shown}
+          accessibilityHint={error}
           disabled={disabled}
           hitSlop={scale(20)}
           onPress={picker.showDatePicker}

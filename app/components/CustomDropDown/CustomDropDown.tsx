@@ -124,6 +124,7 @@ export function CustomDropDown<Option>({
         <PressableOpacity
           role="combobox"
           aria-label={name ? `${name}, ${shown}` : shown}
+          accessibilityHint={error}
           aria-expanded={isPickerOpen}
           aria-disabled={!canOpen}
           activeOpacity={0.6}

@@ -122,6 +122,7 @@ export function CustomInput({
         {leftComponent}
         <TextInput
           aria-label={label || placeholder}
+          accessibilityHint={error}
           returnKeyType={isLast ? 'done' : 'next'}
           underlineColorAndroid="transparent"
           cursorColor={text.textPrimary}

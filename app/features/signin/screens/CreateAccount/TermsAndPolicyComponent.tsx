@@ -42,7 +42,7 @@ export function TermsAndPolicyComponent({
         </CustomText>
       </View>
       {!!error && (
-        <CustomText role="alert" variant="regularS" style={styles.error}>
+        <CustomText aria-live="polite" variant="regularS" style={styles.error}>
           {error}
         </CustomText>
       )}
