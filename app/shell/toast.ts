@@ -29,15 +29,20 @@ const DEFAULT_TIMEOUT = 2000;
 let view: ToastView | undefined;
 let isRunning = false;
 const queue: ToastRequest[] = [];
+/** The newest message, and the one that the screen says itself. */
+let newest: string | undefined;
+let onScreen: string | undefined;
 
 /** Codes in brackets are for the services, not for the person. */
 const clean = (text?: string) => text?.replace(AppRegex.validToastTitleAndMessage, '').trim();
 
-/** Shows a request; one without a message is dropped. */
+/** Shows a request; one that says nothing, or nothing new, is dropped. */
 function show({ title, message, interval = DEFAULT_TIMEOUT, type }: ToastRequest): boolean {
   const text = clean(message);
-  if (text) view?.toastWithType({ type, title: clean(title), message: text, interval });
-  return Boolean(text);
+  if (!text || text === onScreen) return false;
+  newest = text;
+  view?.toastWithType({ type, title: clean(title), message: text, interval });
+  return true;
 }
 
 function showNext() {
@@ -69,4 +74,12 @@ export const ToastHolder = Object.freeze({
     view?.toastLifecycle(showNext);
   },
   closeToast: () => view?.clearToast(),
+  /** Keeps this one message away while the screen says the same; gives what lets it come again. */
+  leaveOut(text: string) {
+    onScreen = text;
+    if (newest === text) view?.clearToast();
+    return () => {
+      onScreen = undefined;
+    };
+  },
 });
