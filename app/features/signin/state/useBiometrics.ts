@@ -38,7 +38,9 @@ export function useBiometrics() {
   const validateBiometric = async (): Promise<GateResult> => {
     setError(false);
     try {
-      const isEnrolled = (await hasKeyPair()) || (await getSensor()).type === 'Biometrics';
+      const { isAvailable, type } = await getSensor();
+      // The keys may outlast the phone's lock, but without one nobody can be asked.
+      const isEnrolled = isAvailable && (type === 'Biometrics' || (await hasKeyPair()));
       setEnabled(isEnrolled ? BiometricEnabledStatus.ENABLED : BiometricEnabledStatus.DISABLED);
       if (!isEnrolled) return 'not enrolled';
       if (!(await ask())) return 'cancelled';
