@@ -87,6 +87,11 @@ test('whoever has taken the lock off their phone is asked for a new one', async 
   await phone.sees('WatchList');
 });
 
+test('newer code keeps the settings of the build that has fetched it', async ({ phone }) => {
+  phone.device.hasNewCode = true;
+  await phone.enter();
+});
+
 test('somebody whose keys are gone enrols again', async ({ phone }) => {
   await phone.enter();
   phone.device.keychainReads = 'failure';

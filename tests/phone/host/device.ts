@@ -33,6 +33,8 @@ export class Device {
     /** What the person does when asked for a finger or a face. */
     next: 'success' as 'success' | 'cancel' | 'failure',
   };
+  /** The app has fetched newer code and runs that. */
+  hasNewCode = false;
   /** "failure": its entries can't be read, as after a move to another phone. */
   keychainReads = 'success' as 'success' | 'failure';
   /** What the person photographs or picks next; nothing when they change their mind. */

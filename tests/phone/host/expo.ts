@@ -121,7 +121,13 @@ export function expoModules(engine: Engine, device: Device, settings: object): R
       executionEnvironment: 'bare',
     },
     ExpoFetchModule: fetchModule(engine),
-    ExpoUpdates: { isEnabled: false, isEmbeddedLaunch: true, initialContext: {} },
+    // What comes with newer code need not name any settings.
+    ExpoUpdates: device.hasNewCode
+      ? {
+          ...{ isEnabled: true, isEmbeddedLaunch: false, initialContext: {} },
+          manifestString: JSON.stringify({ id: '1', metadata: {}, extra: {} }),
+        }
+      : { isEnabled: false, isEmbeddedLaunch: true, initialContext: {} },
     ExpoLocalization: {
       getLocales: () => [{ languageTag: 'en-IN', languageCode: 'en' }],
       getCalendars: () => [{}],
