@@ -151,20 +151,27 @@ test.each([
   expect((askedAt - now) / MINUTE).toBeCloseTo(Math.min(ahead, 0), 1);
 });
 
-test('a step of the refresh that fails keeps its old values until the next check', async () => {
-  let isDown = true;
-  stubTransport(({ path }) => (isDown && path === 'v1/authenticate' ? { status: 400 } : ok(path)));
-  startTokenRefreshScheduler();
-  await jest.advanceTimersByTimeAsync(1000);
-  expect(getAuthTokens()).toMatchObject({
-    accessToken: FRESH,
-    ssoPlatformToken: 'session-2',
-    middleWareAuthApiToken: 'api-1',
-  });
-  isDown = false;
-  await jest.advanceTimersByTimeAsync(60_000);
-  expect(getAuthTokens()?.middleWareAuthApiToken).toBe('api-2');
-});
+test.each([
+  ['auth/v1/sso/platform', 1, 'session-1'],
+  ['v1/authenticate', 4, 'session-2'],
+])(
+  'a refresh that fails at %s sends it %i times, and keeps the old values until the next check',
+  async (step, times, ssoPlatformToken) => {
+    let isDown = true;
+    const calls = stubTransport(({ path }) => (isDown && path === step ? { status: 503 } : ok(path)));
+    startTokenRefreshScheduler();
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(calls.filter(({ path }) => path === step)).toHaveLength(times);
+    expect(getAuthTokens()).toMatchObject({
+      accessToken: FRESH,
+      ssoPlatformToken,
+      middleWareAuthApiToken: 'api-1',
+    });
+    isDown = false;
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(getAuthTokens()?.middleWareAuthApiToken).toBe('api-2');
+  },
+);
 
 test('a call that is refused for an old value asks for the new one first, also after a restart', async () => {
   setAuthTokens({
