@@ -1,15 +1,26 @@
-import { expect, TRADING_HOURS, test } from './app';
+import { type App, expect, TRADING_HOURS, test } from './app';
 
 test.use({ time: TRADING_HOURS });
+
+/** The name of the screen that is shown, and what it has found. */
+function shown({ page }: App) {
+  const choice = page.getByRole('combobox').filter({ visible: true }).first();
+  const rows = page.getByRole('button', { name: /\$\d+\.\d\d/ }).filter({ visible: true });
+  return { choice, rows, found: async () => (await rows.allTextContents()).join() };
+}
+
+async function openScreen(app: App, name: string) {
+  await app.enter();
+  await app.page.getByRole('radio', { name: 'Screeners', exact: true }).click();
+  await app.press(name);
+}
 
 test('a filter of one’s own finds what it asks for, is changed and makes way for a screen', async ({
   app,
   sandbox,
 }) => {
   const { page } = app;
-  const choice = page.getByRole('combobox').filter({ visible: true }).first();
-  const rows = page.getByRole('button', { name: /\$\d+\.\d\d/ }).filter({ visible: true });
-  const found = async () => (await rows.allTextContents()).join();
+  const { choice, rows, found } = shown(app);
   const openFilter = async () => {
     await app.press('Filter');
     await app.sees('Condition');
@@ -23,9 +34,7 @@ test('a filter of one’s own finds what it asks for, is changed and makes way f
   const asked = () => sandbox.line.callsTo('v2/stock-screener').at(-1)?.body;
   const wholePage = { pagination: { page: 1, size: 20 } };
 
-  await app.enter();
-  await page.getByRole('radio', { name: 'Screeners', exact: true }).click();
-  await app.press('Large-Cap Dividend Stocks');
+  await openScreen(app, 'Large-Cap Dividend Stocks');
   await expect(choice).toHaveText('Large-Cap Dividend Stocks');
   await expect.poll(found).toContain('Qualcomm');
 
@@ -84,4 +93,36 @@ test('a filter of one’s own finds what it asks for, is changed and makes way f
   await app.press('Income Stocks');
   await expect(choice).toHaveText('Income Stocks');
   await expect.poll(() => rows.count()).toBeGreaterThan(0);
+});
+
+test('on a slow line, what one screen has found never stands under the name of another', async ({
+  app,
+  sandbox,
+}) => {
+  const { choice, rows, found } = shown(app);
+  await openScreen(app, 'Large-Cap Dividend Stocks');
+  await expect.poll(found).toContain('Qualcomm');
+
+  // Whoever comes back gets new prices of the indices and of the list, here only after they have chosen another screen.
+  const prices = [0, 1].map(() => sandbox.line.hold('polygon/fmv'));
+  const find = sandbox.line.hold('v2/stock-screener');
+  const renewed = app.page.waitForResponse(/fmv.*QCOM/);
+  await app.setVisible(false);
+  await app.setVisible(true);
+  await choice.click();
+  await app.page.getByRole('radio', { name: 'Undervalued Stocks', exact: true }).click();
+  await expect(choice).toHaveText('Undervalued Stocks');
+  for (const send of prices) send();
+  await (await renewed).finished();
+  await app.page.waitForTimeout(300);
+  await expect(rows).toHaveCount(0);
+
+  const sendPrice = sandbox.line.hold('polygon/fmv');
+  const asked = app.page.waitForRequest(/fmv.*NVDA/);
+  find();
+  await asked;
+  await expect(app.page.getByText(/Something went wrong/)).toHaveCount(0);
+  sendPrice();
+  await expect.poll(found).toContain('Nvidia');
+  await expect(rows).toHaveCount(1);
 });

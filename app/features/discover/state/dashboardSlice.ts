@@ -205,9 +205,10 @@ const slice = createSlice({
       ...shown('isLoadingScreener'),
       onStart: (state) => {
         state.isLoadingScreener = true;
+        // What another screen has found must not stand under this one's name.
+        state.stockScreeners = [];
       },
       onAnswer: (state, { getData }) => keep('stockScreeners', 'isLoadingScreener', true)(state, getData),
-      onFailure: (state) => keep('stockScreeners', 'isLoadingScreener')(state, []),
     });
     const indices: readonly string[] = COMMON_VALUE.mainSymbols;
     fill(builder, 'indices', calls.fetchCboeDetails, {
