@@ -128,7 +128,7 @@ export interface RouteParams {
     data?: Partial<StockRecordData>;
     tradeData?: TradeOrderResponse;
     qty: number | string;
-    /** Of a modified order by amount: the amount in place of the quantity. */
+    /** Shown in place of a quantity that nobody knows. */
     amount?: number;
     companyName?: string;
     companySymbol?: string;

@@ -15,6 +15,7 @@ import {
   validityChange,
 } from '#/features/trading/state/orderForm';
 import type { TradeOrderResponse } from '#/features/trading/state/orders';
+import { ORDER_TYPE } from '#/features/trading/state/orderTerms';
 import { TradeActions, TradeSelector } from '#/features/trading/state/tradeSlice';
 import { useTradeOrderList } from '#/features/trading/state/useTradeOrderList';
 import { getStorage, useAppDispatch, useAppSelector } from '#/services/store';
@@ -23,9 +24,16 @@ import { navigateWithReplace, navigateWithReset, useRouteParams } from '#/shell/
 import { AppRoute, type RouteParams, TabRoute } from '#/shell/routes';
 import { readNumber } from '#/shell/typedNumber';
 import { type FieldOf, useCustomForm } from '#/shell/useCustomForm';
+import { isPresentValue } from '#/shell/values';
 import { lockedFields, shownQuote, startOf } from './orderEntry';
 import { useOrderChoices } from './useOrderChoices';
 import { usePreviewDetails } from './usePreviewDetails';
+
+/** How much is bought or sold, as it was typed. */
+const entered = ({ orderType, quantity = '', expectedValue }: BuySellFormModel) => ({
+  qty: quantity,
+  amount: orderType === ORDER_TYPE.NOTIONAL ? readNumber(expectedValue) : undefined,
+});
 
 /** A new order, from the form over its preview to its placement, or the change of an open one. */
 export function useBuySell() {
@@ -58,8 +66,7 @@ export function useBuySell() {
       showResult({
         isBuy,
         tradeData: order,
-        qty: values.quantity ?? '',
-        amount: order.isNotionalOrder ? readNumber(values.expectedValue) : undefined,
+        ...entered(values),
         companyName: order.companyName ?? '',
         companySymbol: order.quote?.getSymbol ?? '',
       });
@@ -109,8 +116,9 @@ export function useBuySell() {
     const outcome = await dispatch(TradeActions.placeTrade(buildTrade(submitted, isBuy, symbol, accountId)));
     fetchTradeOrderList(undefined, false);
     if (TradeActions.placeTrade.fulfilled.match(outcome)) {
-      const qty = confirmed.expectedQty ?? readNumber(submitted.quantity);
-      afterClosing(() => showResult({ isBuy, data, tradeData, qty }));
+      const { expectedQty } = confirmed;
+      const size = isPresentValue(expectedQty) ? { qty: Number(expectedQty) } : entered(submitted);
+      afterClosing(() => showResult({ isBuy, data, tradeData, ...size }));
     } else if (!isSurelyRefused(outcome.payload)) {
       afterClosing(showOrders);
       closePreview();
