@@ -103,3 +103,16 @@ test('the second home screen shows its lists with moving prices, and asks before
   // For whoever comes back; the browser keeps the page open.
   await app.heading('Enter your MPIN');
 });
+
+test('the first watchlists stand side by side, each with its search and its editor', async ({ app }) => {
+  await show(app, 'WatchListScreen');
+  await app.sees('Apple Inc');
+  await app.tab('WatchList 2').click();
+  await app.page.getByPlaceholder('Search watchlist').nth(1).fill('gold');
+  const row = app.button(/Spdr Gold Shares/);
+  await expect(row).toBeInViewport();
+  await expect(app.button(/Invesco/)).toHaveCount(0);
+  await row.click({ delay: 1000 });
+  await app.heading('Edit WatchList');
+  await expect(app.page.getByRole('textbox', { name: 'WatchList', exact: true })).toHaveValue('WatchList 2');
+});
