@@ -2,7 +2,7 @@ import { store } from '#/root/store';
 import { ToastHolder } from '#/shell/toast';
 import { stubTransport, webToken } from '../../tests/transport';
 import { createAsyncThunkWithCancelToken } from './action';
-import { CommonErrorResponse, WatchListCreateErrorResponse } from './errors';
+import { CommonErrorResponse, CustodianErrorResponse, WatchListCreateErrorResponse } from './errors';
 import { parseCommonErrorMessage, parseHarrowAnCreateErrorMessage, specificErrors } from './failureTexts';
 import { HttpMethodConst, httpApiWithCancelToken, Service } from './http';
 import { file, list, listOf, listOrObject, model, orNothing, plainText, text, values } from './model';
@@ -24,6 +24,9 @@ const calls = {
   watchlist: createAsyncThunkWithCancelToken('watchlist', request, Answer, WatchListCreateErrorResponse, {
     parseFailureMessage: parseHarrowAnCreateErrorMessage,
   }),
+  taxForm: createAsyncThunkWithCancelToken('taxForm', request, Answer, CustodianErrorResponse, {
+    parseFailureMessage: ({ data }) => data.custodianErrorMessage(),
+  }),
   fixed: createAsyncThunkWithCancelToken('fixed', request, Answer, CommonErrorResponse, {
     customFailureMessage: 'It went wrong',
   }),
@@ -33,6 +36,10 @@ const calls = {
 };
 
 const errors = (...list: object[]) => ({ status: 400, body: { errors: list } });
+const custodian = (...custodian_request_id: number[]) => ({
+  status: 400,
+  body: { error_codes: { custodian_request_id } },
+});
 const because = (code: number | string, description = 'x') => ({ code, description });
 
 const shown: (string | undefined)[] = [];
@@ -62,6 +69,8 @@ test.each([
   ['watchlist', errors({ message: 'taken' }), 'taken'],
   ['watchlist', errors(because(1)), 'Unknown error occurred'],
   ['watchlist', { status: 500 }, 'Unknown error occurred'],
+  ['taxForm', custodian(1204), 'W8 cannot be generated because its status is signed.'],
+  ['taxForm', custodian(), 'An unknown error occurred while generating W8 form.'],
   ['fixed', errors(because(1)), 'It went wrong'],
   ['silent', { status: 500 }, undefined],
 ] as const)('a call of the kind "%s" that is answered %j says: %s', async (kind, reply, message) => {
