@@ -5,7 +5,7 @@ import { createAsyncThunkWithCancelToken } from './action';
 import { CommonErrorResponse, CustodianErrorResponse, WatchListCreateErrorResponse } from './errors';
 import { parseCommonErrorMessage, parseHarrowAnCreateErrorMessage, specificErrors } from './failureTexts';
 import { HttpMethodConst, httpApiWithCancelToken, Service } from './http';
-import { file, list, listOf, listOrObject, model, orNothing, plainText, text, values } from './model';
+import { file, list, listOf, listOrObject, model, number, orNothing, plainText, text, values } from './model';
 import { blankTokens, getAuthTokens, setAuthTokens } from './tokens';
 
 jest.mock('#/shell/navigation', () => ({ navigateWithReset: jest.fn() }));
@@ -96,10 +96,12 @@ test('an answer arrives as its model, and a cancelled call says nothing', async 
 const PAGE = '<h1>Bad gateway</h1>';
 const named = (name: string) => Answer.of({ name });
 class Held extends model({ lots: list(() => Answer).needed(), tags: values<string[]>(), more: text() }) {}
+class Counted extends model({ lots: list(() => Answer).needed('total'), total: number() }) {}
 const shapes = {
   one: Answer,
   accepted: orNothing(Answer),
   held: Held,
+  counted: Counted,
   list: listOf(Answer),
   silent: listOf(Answer, { mayBeNothing: true }),
   whole: listOf(Answer, { isWhole: true }),
@@ -125,6 +127,8 @@ test.each<[keyof typeof shapes, unknown, unknown]>([
   ['held', { lots: ['A'] }, undefined],
   ['held', { lots: [null], tags: 'AAPL' }, Held.of({ lots: [], tags: undefined, more: '' })],
   ['held', { lots: [], tags: ['AAPL'] }, Held.of({ lots: [], tags: ['AAPL'], more: '' })],
+  ['counted', { total: 1 }, undefined],
+  ['counted', { total: 0 }, Counted.of({ total: 0 })],
   ['list', null, undefined],
   ['silent', null, []],
   ['silent', '', []],

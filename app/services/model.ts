@@ -34,6 +34,7 @@ export class Field<Value, Given = Value | undefined> {
   fallback?: unknown;
   isBare = false;
   isNeeded = false;
+  countedBy = '';
   /** Only for the compiler. */
   types?: [Value, Given];
 
@@ -51,9 +52,12 @@ export class Field<Value, Given = Value | undefined> {
     return new Field({ ...this, isBare: true });
   }
 
-  /** An answer of this model without a value here is no answer. */
-  needed(): Field<Value, Given> {
-    return new Field({ ...this, isNeeded: true });
+  /**
+   * An answer of this model without a value here is no answer. Where the service counts what a list holds, under the wire
+   * name `countedBy`, it may leave out an empty one.
+   */
+  needed(countedBy = ''): Field<Value, Given> {
+    return new Field({ ...this, isNeeded: true, countedBy });
   }
 }
 
@@ -227,8 +231,11 @@ export function readAnswer<Answer>(expected: Expected<Answer>, body: unknown): A
   if (expected instanceof Shape) return expected.read(body);
   const answer = readOne(expected, body);
   const plan = planOf(expected);
-  const isSaid = !plan.length || plan.some(({ wire }) => !missing((body as Json)[wire]));
-  const isWhole = plan.every(({ name, field }) => !field.isNeeded || !missing((answer as Json)[name]));
+  const json = body as Json;
+  const isSaid = !plan.length || plan.some(({ wire }) => !missing(json[wire]));
+  const isWhole = plan.every(
+    ({ name, field }) => !field.isNeeded || !missing((answer as Json)[name]) || json[field.countedBy] === 0,
+  );
   return isSaid && isWhole ? answer : unreadable();
 }
 

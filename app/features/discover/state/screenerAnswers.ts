@@ -52,7 +52,7 @@ export class ETFDetails extends model({
 export class FetchStockScreenerResponse extends model({
   data: list(() => StockDetails)
     .or([])
-    .needed(),
+    .needed('total_records'),
   totalCount: numberOrZero('total_records').bare(),
   currentPage: numberOrZero('current_page').bare(),
   status: numberOrZero().bare(),
@@ -66,7 +66,7 @@ export class FetchStockScreenerResponse extends model({
 export class ETFScreenerResponse extends model({
   data: list(() => ETFDetails, 'details')
     .or([])
-    .needed(),
+    .needed('count'),
   totalCount: numberOrZero('count').bare(),
 }) {
   get count() {

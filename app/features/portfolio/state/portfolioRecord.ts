@@ -39,7 +39,7 @@ export class Entries extends model({
 /** All that an account holds, and what it is worth by the platform's last reckoning. */
 export class PortfolioResponse extends model({
   currency: raw<string>(),
-  entries: list(() => Entries).needed(),
+  entries: list(() => Entries).needed('numberOfEntries'),
   ...figures('totalCost', 'total', 'totalGain', 'totalGainPct', 'totalDaysValue', 'numberOfEntries'),
   ...asSent<boolean>()('containsShort', 'containsEquities', 'containsOptions'),
 }) {}
