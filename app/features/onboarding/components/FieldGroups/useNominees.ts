@@ -51,8 +51,8 @@ async function forget(nominee: NomineeQuestions, isFirst: boolean) {
   await Promise.all(asked.map(({ queId }) => deleteAnswer(queId)));
   if (isFirst || !gate) return;
   choose(gate, NO);
-  const { answeredApplication } = getStorage()?.onboarding ?? {};
-  const answer = SubmitAnswerModel.getObject(answeredApplication, gate.queId, optionIdOf(gate, NO));
+  const { activeApplication } = getStorage()?.onboarding ?? {};
+  const answer = SubmitAnswerModel.getObject(activeApplication?.appId, gate.queId, optionIdOf(gate, NO));
   await dispatch(OnboardingActions.submitAnswerRequest(answer));
 }
 
