@@ -186,7 +186,11 @@ test('somebody known whose application can’t be opened tries again', async ({ 
 });
 
 test('countries that didn’t come are asked for again', async ({ app, sandbox }) => {
-  sandbox.line.break({ path: 'countries/list', answer: { status: 502 }, times: 1 });
+  sandbox.line.break({
+    path: 'countries/list',
+    answer: { status: 200, body: { status: false, countries: [] } },
+    times: 1,
+  });
   await begin(app, 'abroad@opening.test');
   await app.press('Your Address');
   const country = app.page.getByRole('combobox', { name: 'Country' }).first();

@@ -1,4 +1,5 @@
 import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit';
+import type { Fulfilled } from '#/services/action';
 import { fill, type Running } from '#/services/newestOnly';
 import { isDeepEqual } from '#/shell/deepEqual';
 import {
@@ -18,7 +19,7 @@ import * as calls from './onboardingCalls';
 import type { Country } from './places';
 import type { Branch, IdName, QuestionTypeInfo } from './references';
 import type { SubmitAnswerModel } from './requests';
-import type { SubmitFormResponse } from './savingAnswers';
+import type { SubmitAnswerResponse, SubmitFormResponse } from './savingAnswers';
 
 type Field =
   | 'branches'
@@ -125,6 +126,19 @@ function endSaving(state: State) {
 function refuse(state: State, { questionId = '' }: SubmitAnswerModel, messages: string[] = []) {
   state.failedSubmittedAnswerData[questionId] = messages;
   endSaving(state);
+}
+
+/** What the service says to a single answer, which is kept as `held` if it is taken. */
+function take(
+  state: State,
+  { response, request }: Fulfilled<SubmitAnswerModel, SubmitAnswerResponse>,
+  held: AnswerValue,
+) {
+  if (response.isRefused) return refuse(state, request, response.errorData);
+  const { questionId = '', data } = request;
+  state.submittedAnswerData[questionId] = response.getData;
+  save(state, questionId, data, held);
+  count(state);
 }
 
 /** The service's answers, under those that the person has edited since it was last told. */
@@ -315,18 +329,12 @@ const slice = createSlice({
         if (state.running[`deletion ${questionId}`] === meta.requestId)
           delete state.running[`deletion ${questionId}`];
       })
-      .addCase(calls.submitAnswerRequest.fulfilled, (state, { payload: { response, request } }) => {
-        const { questionId = '', data } = request;
-        state.submittedAnswerData[questionId] = response.getData;
-        save(state, questionId, data, data);
-        count(state);
-      })
-      .addCase(calls.submitAnswerFileRequest.fulfilled, (state, { payload: { response, request } }) => {
-        const { questionId = '', data, files } = request;
-        state.submittedAnswerData[questionId] = response.getData;
-        save(state, questionId, data, files[0]?.name);
-        count(state);
-      })
+      .addCase(calls.submitAnswerRequest.fulfilled, (state, { payload }) =>
+        take(state, payload, payload.request.data),
+      )
+      .addCase(calls.submitAnswerFileRequest.fulfilled, (state, { payload }) =>
+        take(state, payload, payload.request.files[0]?.name),
+      )
       .addCase(calls.submitAnswerRequest.rejected, (state, { meta, payload }) =>
         refuse(state, meta.arg, payload?.error.errorData),
       )

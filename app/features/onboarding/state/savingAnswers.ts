@@ -23,6 +23,10 @@ export class SubmitAnswerResponse extends model(
   get errorData() {
     return this.messages?.getData ?? [];
   }
+  /** Not every refusal comes as a failed call. */
+  get isRefused() {
+    return this.errorData.length > 0 || this.status === 'false';
+  }
 }
 
 class SuccessData extends model({ question_id: raw(), answer: one(() => ApplicationAnswer) }) {}
