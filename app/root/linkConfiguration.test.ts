@@ -1,4 +1,4 @@
-import { awaitConsent } from '#/features/onboarding/state/consent';
+import { awaitConsent, endConsent } from '#/features/onboarding/state/consent';
 import { clearAuthTokens } from '#/services/session';
 import { closeHome, openHomePage, showAtEntry } from '#/shell/homeGate';
 import { followableLink } from './linkConfiguration';
@@ -60,13 +60,15 @@ test.each([
   expect([...new Set(links.map(followableLink).filter(Boolean))]).toEqual(followed);
 });
 
-test('whoever was asked for their documents is brought back once, in the same session', () => {
+test.each([
+  ['the questionnaire opens', endConsent],
+  ['the session ends', clearAuthTokens],
+])('whoever was asked for their documents is brought back until %s', (_, end) => {
   mockIsShown = true;
   mockPerson = applicant;
   awaitConsent();
-  expect([DOCUMENTS, DOCUMENTS].map(followableLink)).toEqual([DOCUMENTS, undefined]);
-  awaitConsent();
-  clearAuthTokens();
+  expect(followableLink(DOCUMENTS)).toBe(DOCUMENTS);
+  end();
   expect(followableLink(DOCUMENTS)).toBeUndefined();
 });
 

@@ -1,5 +1,11 @@
 import { nonResidentForm, residentForm } from '../../../../sandbox/opening/forms';
-import { type AnswerSet, generateDigiLockerAnswerSet, hideFields, setDefaultValues } from './answerSets';
+import {
+  type AnswerSet,
+  generateDigiLockerAnswerSet,
+  hideFields,
+  isDocumentedBy,
+  setDefaultValues,
+} from './answerSets';
 import { AadharDetail, PanDetails } from './digilocker';
 import { FormResponse } from './formRecord';
 
@@ -59,6 +65,16 @@ test('a date that is none answers nothing; an address is cut into two lines', ()
     'address.home.country': 'IND',
   });
   expect(set).not.toHaveProperty(['address.home.city']);
+});
+
+test('of a name or an address the documents know all or nothing', () => {
+  const isDocumented = isDocumentedBy(
+    PanDetails.withInit({ first_name: 'ASHA', last_name: 'RAO', gender: 'T' }),
+    AadharDetail.withInit({ split_address: { city: ['Kochi'] } }),
+  );
+  const parts = ['name.first', 'name.middle', 'father.name.first', 'address.home.zip', 'gender', 'dob'];
+  const known = parts.filter((part) => isDocumented({ systemIdentifier: `applicant.primary.${part}` }));
+  expect(known).toEqual(['name.first', 'name.middle', 'address.home.zip']);
 });
 
 test('saved answers stay, whatever the documents say', () => {

@@ -1,19 +1,11 @@
-import { onSessionEnd } from '#/services/session';
+import { getStorageString, setStorageString, storage } from '#/shell/storage';
 
-/** The person was sent to the device's browser to share their documents, and hasn't come back from there. */
-let isAsked = false;
-const forget = () => {
-  isAsked = false;
-};
+/**
+ * The person was sent to the device's browser to share their documents, and nothing has come of it yet. The phone may
+ * close the app meanwhile; the end of the session forgets it.
+ */
+const KEY = 'awaits-consent';
 
-export function awaitConsent() {
-  isAsked = true;
-  onSessionEnd(forget);
-}
-
-/** Whether a link that comes now may be the one that brings them back. Only the first one can be. */
-export function returnsFromConsent() {
-  const wasAsked = isAsked;
-  forget();
-  return wasAsked;
-}
+export const awaitConsent = () => setStorageString(KEY, true);
+export const awaitsConsent = () => getStorageString(KEY, false);
+export const endConsent = () => storage.remove(KEY);

@@ -22,6 +22,8 @@ export function DigiFailure({ answer }: { answer: FetchDigiLockerDocumentsRespon
   const { getDigilocker_status: server, getUnverified_count: count } = answer.getData;
   const message = failureMessage(answer);
   const isUnverified = answer.getVerificationStatus === DIGILOCKER_STATUS.UNVERIFIED;
+  // The documents are there, but couldn't take the place of answers.
+  const isVerified = answer.getVerificationStatus === DIGILOCKER_STATUS.VERIFIED;
   const attemptsLeft = totalDigilockerAttempts - count;
   return (
     <>
@@ -36,7 +38,7 @@ export function DigiFailure({ answer }: { answer: FetchDigiLockerDocumentsRespon
               {message}
             </CustomText>
           )}
-          {attemptsLeft > 0 && !answer.getMessage && server === 'UP' && (
+          {attemptsLeft > 0 && !isVerified && !answer.getMessage && server === 'UP' && (
             <CustomText variant="mediumL" style={styles.centred}>
               {`${Onboarding.selectDoc} `}
               <CustomText variant="boldL">{Common.pan}</CustomText>
@@ -55,7 +57,7 @@ export function DigiFailure({ answer }: { answer: FetchDigiLockerDocumentsRespon
         >
           {isUnverified ? Onboarding.manualBtn : Onboarding.manualFlow}
         </CustomButton>
-        {isRetryable(answer) && (
+        {(isVerified || isRetryable(answer)) && (
           <CustomButton style={styles.button} onPress={startDigilockerInit}>
             {Onboarding.retryLabel}
           </CustomButton>

@@ -33,12 +33,12 @@ export function useDigiStatus(): FetchDigiLockerDocumentsResponse | undefined {
       }
       const answer = await fetchDocuments(appId, isWanted);
       if (!answer) return;
-      const fail = () => isShown && setFailure({ round, answer });
       const outcome = outcomeOf(answer);
-      if (outcome === 'verified') await refill(appId, isWanted).catch(fail);
-      else if (outcome === 'none') navigateWithReset(AppRoute.AUTH, AppRoute.DIGI_START);
-      else if (outcome === 'running' && left > 1) timer = setTimeout(() => check(left - 1), AGAIN_AFTER);
-      else fail();
+      const isOver = outcome === 'verified' && (await refill(appId, isWanted));
+      if (isOver || !isShown) return;
+      if (outcome === 'none') navigateWithReset(AppRoute.AUTH, AppRoute.DIGI_START);
+      else if (outcome !== 'failed' && left > 1) timer = setTimeout(() => check(left - 1), AGAIN_AFTER);
+      else setFailure({ round, answer });
     };
     timer = setTimeout(() => check(CHECKS), FIRST_AFTER);
     return () => {
