@@ -220,7 +220,7 @@ export const submitCustodianSendRequest = createAsyncThunkWithCancelToken(
   (request: SubmitFormModel) => post(urls.applicationCustodianSend, request.plainRequest),
   orNothing(SubmitFormResponse),
   CommonErrorResponse,
-  silent,
+  { ...silent, isComplete: ({ status }) => status !== false },
 );
 
 export const generateW8BenForm = createAsyncThunkWithCancelToken(

@@ -30,8 +30,8 @@ const blank = {
 let application = blank;
 let isLost = false;
 let hasGap = false;
-/** How many hand-overs go wrong. */
-let failures = 0;
+/** What the next hand-over comes to, if it goes wrong. */
+let failure: { status: number; body?: object } | undefined;
 /** The step at which somebody else signs in. */
 let leavesAt = '';
 
@@ -55,7 +55,9 @@ const openForm = async () => {
     if (step === leavesAt) signIn();
     if (step === 'background-check') application.applicants = checked('DOCUMENTATION_REQUIRED');
     if (step === 'custodian/send') {
-      if (failures-- > 0) return { status: 503 };
+      const answer = failure;
+      failure = undefined;
+      if (answer) return answer;
       application.current_custodian_request = { id: 1 };
     }
     return { status: 200, body: { status: true, messages: {}, application } };
@@ -69,7 +71,7 @@ beforeEach(async () => {
   application = { ...blank };
   isLost = false;
   hasGap = false;
-  failures = 0;
+  failure = undefined;
   leavesAt = '';
   await setConnected(true);
 });
@@ -107,13 +109,16 @@ test('a submission that was cut off goes on when the connection is back', async 
 const CHECK = ['background-check', 'verify-documents'];
 const opened = () => OnboardingSelectors.getActiveApplication(store.getState());
 
-test('a hand-over that fails is tried once more while the person reads that they are done', async () => {
-  failures = 1;
-  const sent = await openForm();
-  expect(await submitApplication()).toBe(true);
-  expect(sent()).toEqual(['submit', ...CHECK, 'custodian/send']);
-  await waitFor(() => expect(sent().slice(4)).toEqual(['get', 'verify-documents', 'custodian/send']));
-});
+test.each([{ status: 503 }, { status: 200, body: { status: false } }])(
+  'a hand-over that ends in %j is tried once more while the person reads that they are done',
+  async (answer) => {
+    failure = answer;
+    const sent = await openForm();
+    expect(await submitApplication()).toBe(true);
+    expect(sent()).toEqual(['submit', ...CHECK, 'custodian/send']);
+    await waitFor(() => expect(sent().slice(4)).toEqual(['get', 'verify-documents', 'custodian/send']));
+  },
+);
 
 test.each<[Partial<typeof blank>, string[]]>([
   [{ status: 'submitted' }, ['get', ...CHECK, 'custodian/send']],
