@@ -1,9 +1,9 @@
 import { asSent, model, trimmed } from '#/services/model';
 
 /** Where the pictures of a symbol's company are. */
-export class TesmoFnLogoResponse extends model(
-  asSent<string>()(
-    'symbol',
+export class TesmoFnLogoResponse extends model({
+  symbol: trimmed(),
+  ...asSent<string>()(
     'name',
     'logo',
     'logo_original',
@@ -12,7 +12,7 @@ export class TesmoFnLogoResponse extends model(
     'logo_square',
     'logo_square_strict',
   ),
-) {
+}) {
   /** The logo service sends a single record without a list around it. */
   static fromResponse(body: object): TesmoFnLogoResponse[] {
     return TesmoFnLogoResponse.withInitList(Array.isArray(body) ? body : [body]);
