@@ -210,6 +210,39 @@ test('a list of the store asks for pages until a short one has come', async ({ a
   await app.sees('No Notifications');
 });
 
+test('a date is what its wheels were pressed and turned to, however soon it is confirmed', async ({
+  app,
+  page,
+}) => {
+  await show(app, 'CustomDatePicker/Looks');
+  const wheel = (name: string) => page.getByRole('slider', { name });
+  const press = (name: string, row: string) =>
+    wheel(name).getByText(row, { exact: true }).dispatchEvent('click');
+  await app.press('Filled, 2025-02-03');
+  await press('Year', '1931');
+  await press('Month', 'December');
+  await press('Day', '31');
+  await press('Month', 'April');
+  await press('Month', 'May');
+  await app.button('Confirm').dispatchEvent('click');
+  await expect(wheel('Day')).toHaveCount(0);
+
+  await app.press('Filled, 1931-05-31');
+  const turn = async (name: string, rows: number) => {
+    const { x, y, width, height } = (await wheel(name).boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+    await page.mouse.move(x + width / 2, y + height / 2);
+    await page.mouse.wheel(0, (rows * height) / 5);
+  };
+  await wheel('Year').getByText('1933', { exact: true }).click();
+  await turn('Year', 3);
+  await expect(wheel('Year')).toHaveAttribute('aria-valuetext', '1936');
+  await turn('Month', -3);
+  await expect(wheel('Month')).toHaveAttribute('aria-valuetext', 'February');
+  await app.look('kit-date-wheels');
+  await app.press('Confirm');
+  await expect(app.button('Filled, 1936-02-29')).toBeVisible();
+});
+
 test('the section with the newest headlines shows five', async ({ app }) => {
   await show(app, 'News/Newest');
   await app.sees('February 04, 2025 10:39 AM');

@@ -26,7 +26,6 @@ export const datePickerDialogStyles = (theme: ThemeMode) => {
       backgroundColor: button.bgSecondary,
     },
     wheel: { height: ROW * (2 * ROWS_ABOVE + 1) },
-    wheelContent: { paddingVertical: ROW * ROWS_ABOVE },
     item: { alignItems: 'center', justifyContent: 'center', height: ROW },
     otherItem: { color: inputField.textPlaceholder },
     buttons: { flexDirection: 'row', gap: scale(12) },
