@@ -141,6 +141,17 @@ export class Phone {
     return !isOff && (!sheet || contains(sheet, view));
   }
 
+  /** Whether a screen reader comes by something. */
+  isHeard(words: Words) {
+    const shown = this.app.views.shown();
+    const isSilent = ({ props }: ViewNode) =>
+      this.os === 'ios'
+        ? props.accessibilityElementsHidden
+        : props.importantForAccessibility === 'no-hide-descendants';
+    const silent = shown.filter(isSilent);
+    return shown.some((view) => isCalled(view, words) && !silent.some((outer) => contains(outer, view)));
+  }
+
   /** Presses what is called so, or what holds something that is. */
   async press(words: Words) {
     const isRight = (view: ViewNode) => canBePressed(view) && holds(view, words) && this.isReachable(view);

@@ -22,6 +22,9 @@ test('a limit order from the stock page to the order book, on a phone without ro
   phone.device.isFull = true;
   const account = sandbox.world.personBy('asha@trader.test')?.account;
   await toLimitOrder(phone);
+  await phone.sees('Confirm Order');
+  await expect.poll(() => phone.isHeard('Place Order')).toBe(false);
+  expect(phone.isHeard('Confirm Order')).toBe(true);
 
   const answer = sandbox.line.hold('place/equity');
   await phone.press('Confirm Order');
