@@ -20,6 +20,8 @@ export class Device {
   readonly downloads: string[] = [];
   /** Clips that the app has opened, the latest last. */
   readonly videos: { source: unknown; playing: boolean; finish(): void }[] = [];
+  /** What an iPhone's screen reader was asked to read out. */
+  readonly announced: string[] = [];
   /** Addresses that the app has handed to other apps. */
   readonly opened: string[] = [];
 

@@ -42,7 +42,12 @@ export function AdditionalAgreementSection({
         containerStyle={styles.declaration}
       />
       {agreementError && (
-        <CustomText variant="regularS" color={Colors[theme].text.textRed} style={styles.error}>
+        <CustomText
+          variant="regularS"
+          aria-live="polite"
+          color={Colors[theme].text.textRed}
+          style={styles.error}
+        >
           {StringConst.YupError.finalAgreementRequired}
         </CustomText>
       )}
