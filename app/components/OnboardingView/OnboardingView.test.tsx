@@ -2,7 +2,14 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { onboardingSlideWidth, useOnboarding } from './useOnboarding';
 
-test('the pages turn 4 s after the last change, wrap, and wait while they are held', () => {
+let setScreenReader: (isOn: boolean) => void;
+jest.mock('#/platform/screenReader', () => ({
+  watchScreenReader: (tell: typeof setScreenReader) => {
+    setScreenReader = tell;
+  },
+}));
+
+test('the pages turn 4 s after the last change, wrap, and wait while they are held or read out', () => {
   jest.useFakeTimers();
   const scrollTo = jest.fn();
   const list = { current: { scrollTo } as unknown as ScrollView };
@@ -36,7 +43,14 @@ test('the pages turn 4 s after the last change, wrap, and wait while they are he
   wait(1);
   expect(turns()).toHaveLength(3);
 
-  unmount();
+  act(() => setScreenReader(true));
   wait(20_000);
   expect(turns()).toHaveLength(3);
+  act(() => setScreenReader(false));
+  wait(4000);
+  expect(turns()).toHaveLength(4);
+
+  unmount();
+  wait(20_000);
+  expect(turns()).toHaveLength(4);
 });
