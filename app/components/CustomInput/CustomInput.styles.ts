@@ -42,7 +42,7 @@ export const commonInputStyles = (theme: ThemeMode) => {
     capitals: { textTransform: 'uppercase' },
     // The dots of the app's own font are hardly visible.
     hidden: { fontFamily: 'System', letterSpacing: 2 },
-    hint: { marginTop: scale(4), color: inputField.textPlaceholder },
+    hint: { marginTop: scale(4), color: text.textTertiary },
     error: { color: text.textRed },
   });
 };

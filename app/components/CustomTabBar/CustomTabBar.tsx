@@ -22,12 +22,12 @@ export function CustomTabBar(props: ComponentProps<typeof TabBar<Route>>) {
 }
 
 function TabLabel({ route, focused }: { route: Route; focused: boolean }) {
-  const { text, inputField } = Colors[useTheme().theme];
+  const { text } = Colors[useTheme().theme];
   return (
     <CustomText
       variant="semiBoldXL"
       marginBottom={scale(10)}
-      color={focused ? text.textBrand : inputField.textPlaceholder}
+      color={focused ? text.textBrand : text.textTertiary}
     >
       {route.title}
     </CustomText>

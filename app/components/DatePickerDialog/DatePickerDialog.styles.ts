@@ -6,7 +6,7 @@ export const ROW = scale(40, true);
 export const ROWS_ABOVE = 2;
 
 export const datePickerDialogStyles = (theme: ThemeMode) => {
-  const { background, button, inputField } = Colors[theme];
+  const { background, button, text } = Colors[theme];
   return StyleSheet.create({
     card: {
       gap: scale(20),
@@ -27,7 +27,7 @@ export const datePickerDialogStyles = (theme: ThemeMode) => {
     },
     wheel: { height: ROW * (2 * ROWS_ABOVE + 1) },
     item: { alignItems: 'center', justifyContent: 'center', height: ROW },
-    otherItem: { color: inputField.textPlaceholder },
+    otherItem: { color: text.textTertiary },
     buttons: { flexDirection: 'row', gap: scale(12) },
     button: { flex: 1 },
   });

@@ -78,7 +78,7 @@ export function PagerTabBar({
         {...props}
         scrollEnabled={scrollEnabled}
         activeColor={Colors[theme].text.textBrand}
-        inactiveColor={Colors[theme].inputField.textPlaceholder}
+        inactiveColor={Colors[theme].text.textTertiary}
         indicatorStyle={styles.indicator}
         indicatorContainerStyle={styles.aboveTabs}
         tabStyle={[styles.tab, scrollEnabled && styles.wideTab, tabStyle]}

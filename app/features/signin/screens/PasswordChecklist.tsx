@@ -8,7 +8,7 @@ import type { PasswordRules } from './passwordRules';
 const texts = StringConst.ChangePassword;
 
 export const getPasswordRuleColorStyle = (isMet: boolean, theme: ThemeMode) => ({
-  color: isMet ? Colors[theme].common.success : Colors[theme].common.gray500,
+  color: isMet ? Colors[theme].common.success : Colors[theme].text.textTertiary,
 });
 
 /** Follows a new password while it is typed. The form decides when it is sent. */

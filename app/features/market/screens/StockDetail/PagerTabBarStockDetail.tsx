@@ -28,7 +28,7 @@ export function PagerTabBarStockDetail({ header, tabLabels, components }: PagerT
       >
         {tabLabels.map((label, index) => {
           const isActive = index === active;
-          const { text, inputField } = Colors[theme];
+          const { text } = Colors[theme];
           return (
             <PressableOpacity
               key={label}
@@ -37,7 +37,7 @@ export function PagerTabBarStockDetail({ header, tabLabels, components }: PagerT
               onPress={() => setActive(index)}
               style={[styles.tab, isActive && styles.activeTab]}
             >
-              <CustomText variant="boldXL" color={isActive ? text.textBrand : inputField.textPlaceholder}>
+              <CustomText variant="boldXL" color={isActive ? text.textBrand : text.textTertiary}>
                 {label}
               </CustomText>
             </PressableOpacity>
