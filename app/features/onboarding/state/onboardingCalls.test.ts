@@ -27,6 +27,7 @@ test.each([
     ['Write it as on your passport'],
   ],
   [{ status: false }, []],
+  [{ status: 'fail', message: 'The answer was refused' }, []],
 ])('an answer to which %j is said is not saved', async (body, messages) => {
   stubTransport(() => ({ status: 200, body }));
   store.dispatch(OnboardingActions.startSubmitAnswer(1));

@@ -25,7 +25,7 @@ export class SubmitAnswerResponse extends model(
   }
   /** Not every refusal comes as a failed call. */
   get isRefused() {
-    return this.errorData.length > 0 || this.status === 'false';
+    return this.errorData.length > 0 || /^(false|fail|error)/i.test(this.getStatus);
   }
 }
 
