@@ -8,6 +8,8 @@ const sheets = createSlot<readonly object[]>([]);
 /** For what a sheet lies on. Without it, a phone's screen reader would wander from the sheet to the buttons beneath. */
 const hiddenIf = (isCovered: boolean) =>
   ({
+    // Without a view of its own on the phone, what it holds would be taken out and put back whenever this changes.
+    collapsable: false,
     accessibilityElementsHidden: isCovered,
     importantForAccessibility: isCovered ? 'no-hide-descendants' : 'auto',
   }) as const;
