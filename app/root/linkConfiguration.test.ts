@@ -15,7 +15,10 @@ const nobody = {};
 const applicant = { user: { id: 1 } };
 const trader = { user: { id: 2 }, isAuthorizedToTrade: true };
 let mockPerson: object;
-jest.mock('./store', () => ({ store: { getState: () => ({ auth: mockPerson }) } }));
+let mockApplication: object;
+jest.mock('./store', () => ({
+  store: { getState: () => ({ auth: mockPerson, onboarding: { activeApplication: mockApplication } }) },
+}));
 
 const DEPOSIT = 'vivadozed://depositeFund';
 const LOGIN = 'vivadozed://auth/login';
@@ -26,6 +29,7 @@ beforeEach(() => {
   mockOpen.mockClear();
   mockIsShown = false;
   mockPerson = nobody;
+  mockApplication = { appId: '7' };
 });
 
 test.each([
@@ -63,10 +67,16 @@ test.each([
 test.each([
   ['the questionnaire opens', endConsent],
   ['the session ends', clearAuthTokens],
+  [
+    'another application is opened, as by the next person',
+    () => {
+      mockApplication = { appId: '8' };
+    },
+  ],
 ])('whoever was asked for their documents is brought back until %s', (_, end) => {
   mockIsShown = true;
   mockPerson = applicant;
-  awaitConsent();
+  awaitConsent('7');
   expect(followableLink(DOCUMENTS)).toBe(DOCUMENTS);
   end();
   expect(followableLink(DOCUMENTS)).toBeUndefined();

@@ -61,7 +61,7 @@ export async function routeByDocuments({ appId, getDocuments }: ApplicationInfo)
     identityDocuments.has(systemIdentifier ?? ''),
   );
   // Documents that have only just come still have to take the place of answers.
-  const isNew = status === VERIFIED && awaitsConsent();
+  const isNew = status === VERIFIED && awaitsConsent(appId);
   if (status === VERIFIED && !isNew) openQuestionnaire(true);
   else if (isNew || hasDocument || status === RETRY || status === PENDING)
     navigateWithReset(AppRoute.AUTH, AppRoute.DIGI_STATUS);
@@ -103,7 +103,7 @@ export async function startDigilockerInit() {
   const { verificationStatusValue, urlValue } = outcome.payload.response.dataValue ?? {};
   if (verificationStatusValue === VERIFIED) await routeByDocuments(activeApplication);
   else if (verificationStatusValue === PENDING && urlValue) {
-    awaitConsent();
+    awaitConsent(appId);
     await openOutside(urlValue);
   }
 }
