@@ -91,7 +91,13 @@ test.describe('where the keypad has a comma', () => {
   test('cents are cents', async ({ app, sandbox }) => {
     await app.enter();
     await app.goTo('WithdrawFunds');
-    await app.page.getByRole('textbox', { name: 'Enter amount in USD' }).pressSequentially('250,50');
+    const amount = app.page.getByRole('textbox', { name: 'Enter amount in USD' });
+    // A thousand here, which must not go out as one.
+    await amount.pressSequentially('1.000');
+    await app.press('Continue');
+    await app.sees('Amount must be a number');
+    await amount.clear();
+    await amount.pressSequentially('250,50');
     await app.press('Continue');
     await app.sees(/successfully initiated/);
     expect(sandbox.line.callsTo('funds/withdraw')).toMatchObject([{ body: { amount: '250.5' } }]);

@@ -24,6 +24,9 @@ export const AddBankSchema = object({
 const name = (missing: string, wrong: string) =>
   required(missing).min(3, wrong).matches(AppRegex.validNameWithNoSpace, wrong);
 
+/** Money has no third digit behind its sign: "1.000" is a thousand to whoever writes it so, and would go out as 1. */
+const TOO_FINE = /\.\d{3}/;
+
 export const FundFormSchema = object({
   firstName: name(YupError.requireFirstName, YupError.validFirstName),
   lastName: name(YupError.requireLastName, YupError.validLastName),
@@ -35,7 +38,8 @@ export const FundFormSchema = object({
   panNumber: required(YupError.requirePanNumber).matches(AppRegex.validPanNumber, YupError.validPanNumber),
   amount: typedNumber(YupError.amountTypeError)
     .required(YupError.requireAmount)
-    .positive(YupError.positiveAmount),
+    .positive(YupError.positiveAmount)
+    .test('cents', YupError.amountTypeError, (_, { originalValue }) => !TOO_FINE.test(originalValue)),
 });
 
 export const AxisDepositSchema = FundFormSchema;

@@ -58,7 +58,7 @@ test.each([
   [AddBankSchema, 'swiftCode', { swiftCode: 'whatever' }, undefined],
   [FundFormSchema, 'phoneNumber', { phoneNumber: '+91 98765-43210' }, undefined],
   [FundFormSchema, 'phoneNumber', { phoneNumber: '05876543210' }, YupError.validPhoneNumber],
-  ...['ten', '1e5', '0x10', '50 000', '50,000', 'Infinity', '1.000.50', '9'.repeat(16)].map(
+  ...['ten', '1e5', '0x10', '50 000', '50,000', 'Infinity', '1.000', '1.000.50', '9'.repeat(16)].map(
     (amount) => [FundFormSchema, 'amount', { amount }, YupError.amountTypeError] as const,
   ),
   [FundFormSchema, 'amount', { amount: '0' }, YupError.positiveAmount],
