@@ -9,6 +9,8 @@ import { accountOf } from './platform';
 const MOST_BANKS = 3;
 /** Branches of this bank whose SWIFT code nobody knows. */
 const WITHOUT_SWIFT = 'SBIN';
+/** Some codes come with words of the platform's own. */
+const ASK_BANK = 'Your branch can tell you its SWIFT code.';
 /** An account number that begins like this is refused with the code of the number that follows. */
 const REFUSED = '9000000';
 
@@ -41,7 +43,8 @@ export function banks(world: World) {
       return codes.BankRelationshipAlreadyExist;
     if (linked.length >= MOST_BANKS) return codes.BankRelationshipLimit;
     if (!BANK_NAMES[bankBranch.slice(0, 4)]) return codes.BankNotSupported;
-    if (!bankSwift) return bankBranch.startsWith(WITHOUT_SWIFT) ? codes.SwiftCodeNotFound : undefined;
+    if (!bankSwift)
+      return bankBranch.startsWith(WITHOUT_SWIFT) ? `${codes.SwiftCodeNotFound}; ${ASK_BANK}` : undefined;
     return AppRegex.swiftCode.test(bankSwift.trim()) ? undefined : codes.InvalidSWIFT;
   }
 

@@ -25,8 +25,8 @@ export function useAddBank() {
         CreateBankAccount.getObject(account.accountNumber, accountNo, ifscCode, accountName, true, swiftCode),
       ),
     );
-    const refusal = FundActions.createAccountRequest.rejected.match(outcome) && outcome.payload?.error.error;
-    if (refusal === FundApiErrorIdentifiers.SwiftCodeNotFound) {
+    const refusal = FundActions.createAccountRequest.rejected.match(outcome) && outcome.payload?.error;
+    if (refusal && refusal.parts.code === FundApiErrorIdentifiers.SwiftCodeNotFound) {
       setRequireSwift(true);
       if (!AddBankSchema.isValidSync(values, { context: { requireSwift: true } }))
         form.setFieldError('swiftCode', StringConst.YupError.requireSWIFT);

@@ -12,9 +12,14 @@ export const getFundErrorMessage = (code: string): string => fundsApiErrorMessag
 
 /** The failure body of these calls: a code, which a text of the platform's own may follow after a semicolon. */
 export class FundErrorResponse extends model(asSent()('id', 'error', 'lmid', 'timestamp')) {
-  fundErrorMessage(): string {
+  get parts() {
     const [code = '', message = ''] = String(this.error ?? '').split(';');
-    return message.trim() || getFundErrorMessage(code.trim());
+    return { code: code.trim(), message: message.trim() };
+  }
+
+  fundErrorMessage(): string {
+    const { code, message } = this.parts;
+    return message || getFundErrorMessage(code);
   }
 }
 
