@@ -50,6 +50,11 @@ test('a bank is linked, though nobody knows its SWIFT code, and another goes', a
   await expect(app.button('Delete STATE BANK OF INDIA')).toBeVisible();
   await expect(app.button('Delete KOTAK MAHINDRA BANK')).toHaveCount(0);
   expect(funding.banks.filter(({ isCancelled }) => isCancelled)).toMatchObject([{ name: 'HDFC BANK' }]);
+
+  sandbox.line.break({ path: 'bank-ifsc/cancel', drop: 'answer' });
+  await app.press('Delete STATE BANK OF INDIA');
+  await app.press('Yes');
+  await expect(app.page.getByText('STATE BANK OF INDIA')).toHaveCount(0);
 });
 
 test('a withdrawal leaves once a press, and is refused for a reason', async ({ app, sandbox }) => {

@@ -27,12 +27,16 @@ export function useBankList() {
     deleteRecord,
     onShowDeletePopup: setDeleteRecord,
     onClose: () => setDeleteRecord(undefined),
-    onConfirmDelete: () => {
-      if (!deleteRecord) return undefined;
+    onConfirmDelete: async () => {
+      if (!deleteRecord) return;
       const { account = '', entryId = '' } = deleteRecord;
       const request = DeleteBankAccount.getObject(REASON, account);
       setDeleteRecord(undefined);
-      return dispatch(FundActions.deleteAccountRequest({ request, id: String(entryId) }));
+      const outcome = await dispatch(FundActions.deleteAccountRequest({ request, id: String(entryId) }));
+      const isGone =
+        FundActions.deleteAccountRequest.fulfilled.match(outcome) && outcome.payload.response.entryId;
+      // Without a clear answer the bank may be gone all the same.
+      if (!isGone) dispatch(FundActions.fetchBankList());
     },
   };
 }
