@@ -115,6 +115,23 @@ test('a resident goes from the documents to the application number', async ({ ap
   expect(nila.application.status).toBe('compliance_in_review');
 });
 
+test('a resident who signed up abroad gives their Indian number', async ({ app, page }) => {
+  const anil = new Applicant(app, 'created@opening.test');
+  personOf(app, anil.email).phone = '+971501234567';
+  await start(app, anil.email);
+  await app.press('No');
+  await app.press('Contact');
+  await app.press('Country: United Arab Emirates');
+  await app.type('Search', 'India');
+  await page.getByRole('radio', { name: '🇮🇳 India', exact: true }).click();
+  await expect(app.button('Country: India')).toBeDisabled();
+  await anil.says({ 'Mobile Number': '9876543210' });
+  await app.press('Logout');
+  await app.press('Yes, Logout');
+  await app.heading('Login');
+  expect(anil.application.told).toMatchObject({ 'applicant.primary.phone.mobile': '+919876543210' });
+});
+
 test.describe('at sign-in', () => {
   const ways = [
     ['created', 'Do you have a DigiLocker Account?'],
