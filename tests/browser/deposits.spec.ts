@@ -260,6 +260,22 @@ test('a payment that is answered after the person has left opens no checkout', a
   expect(await app.screen()).not.toBe('GlomoPayScreen');
 });
 
+test('a quote waits for whoever was led to another screen meanwhile', async ({ app, sandbox }) => {
+  await app.enter();
+  await app.goTo('DepositFunds');
+  await seesPan(app);
+  const answerQuote = sandbox.line.hold('fx/lrs');
+  await app.type('Amount (INR)', '50000');
+  await app.press('Proceed');
+  await app.goTo('NotificationsScreen');
+  await app.heading('Notification');
+  answerQuote();
+  await app.rests();
+  await expect(app.page.getByRole('dialog')).toBeHidden();
+  await app.press('Back');
+  await app.heading('Receivable Amount');
+});
+
 test('what the funding service refuses', async ({ app, sandbox }) => {
   await app.enter();
   await app.goTo('DepositFunds');
