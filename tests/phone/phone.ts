@@ -133,10 +133,10 @@ export class Phone {
   /** Waits for something on the screen and gives all of its words. */
   sees = async (words: Words) => nameOf(await this.find(words, (view) => isCalled(view, words)));
 
-  /** No finger reaches what lies under a sheet, from its rise to its end, nor what lets every touch through. */
+  /** No finger reaches what lies under a sheet or a window, from its rise to its end, nor what lets every touch through. */
   private isReachable(view: ViewNode) {
     const shown = this.app.views.shown();
-    const sheet = shown.findLast(({ props }) => props.role === 'dialog');
+    const sheet = shown.findLast(({ kind, props }) => props.role === 'dialog' || kind === 'RCTModalHostView');
     const isOff = shown.some((outer) => outer.props.pointerEvents === 'none' && contains(outer, view));
     return !isOff && (!sheet || contains(sheet, view));
   }

@@ -145,7 +145,11 @@ export class Views {
       const { y, height } = this.frames.get(view.tag) ?? {};
       this.frames.set(view.tag, own);
       if (onLayout && (own.y !== y || own.height !== height)) this.fire(view, 'topLayout', { layout: own });
-      if (isNew && view.kind === 'RCTModalHostView') this.fire(view, 'topShow');
+      if (view.kind === 'RCTModalHostView') {
+        if (isNew) this.fire(view, 'topShow');
+        // An iPhone's window stays until it is told that it has gone.
+        if (view.props.visible === false) this.fire(view, 'topDismiss');
+      }
       if (newSource) this.load(view);
       for (const [index, child] of view.children.entries())
         visit(
