@@ -99,6 +99,8 @@ export const WatchListSelector = {
   isLoading: ({ watchList }: Root) => Boolean(watchList.running.lists),
   /** Everybody has lists: without one, they haven't come. */
   hasFailed: ({ watchList }: Root) => !watchList.watchList.length && Boolean(watchList.failed?.lists),
+  /** They were to be loaded anew, as after a change whose answer was lost, and didn't come. */
+  areOutdated: ({ watchList }: Root) => Boolean(watchList.failed?.lists),
   /** The lists in their own order. */
   getWatchList,
   getWatchListsEquity: ({ watchList }: Root) => watchList.watchListEquityQuotes,
