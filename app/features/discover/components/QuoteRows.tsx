@@ -17,7 +17,8 @@ const StockItem = ({ data }: { data: SymbolCboeDetailsResponse }) => (
 export const QuoteRows = ({ quotes }: { quotes: Quotes }) => (
   <View>
     {quotes.map((quote, index) => (
-      <View key={quote.getSymbol}>
+      // Not by its symbol: of two rows with one key, the next list would leave one behind.
+      <View key={index}>
         {index > 0 && <Divider />}
         <StockItem data={quote} />
       </View>

@@ -76,7 +76,7 @@ export const fetchMarketSymbols = () =>
 /** The quotes of a list that a screen shows; nothing if they can't be had, or if there is nothing to quote. */
 export async function fetchSymbolQuotes(symbols: readonly string[]) {
   if (!symbols.length) return undefined;
-  const request = SymbolCboeDetailsModel.getObject(symbols.join(), false);
+  const request = SymbolCboeDetailsModel.getObject([...new Set(symbols)].join(), false);
   const outcome = await dispatch(DashboardActions.fetchDashboardMarketSymbols(request));
   return DashboardActions.fetchDashboardMarketSymbols.fulfilled.match(outcome)
     ? outcome.payload.response

@@ -29,8 +29,8 @@ export function ETFHeader() {
         </CustomText>
       </View>
       <CustomMarquee>
-        {quotes.map((quote) => (
-          <ETFRecord key={quote.getSymbol} data={quote} />
+        {quotes.map((quote, index) => (
+          <ETFRecord key={index} data={quote} />
         ))}
       </CustomMarquee>
     </View>

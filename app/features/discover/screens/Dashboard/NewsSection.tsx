@@ -29,7 +29,7 @@ export function NewsSection() {
         <ShimmerList row={NewsListShimmerEffect} count={5} />
       ) : (
         articles.map((article, index) => (
-          <View key={article.getArticleId}>
+          <View key={`${article.getArticleId} ${index}`}>
             {index > 0 && <Divider />}
             <NewsItem article={article} />
           </View>
