@@ -24,6 +24,9 @@ const findList = (id?: number) => lists().find(({ getId }) => getId === id);
 
 /** Puts the symbol into the list and takes it out of the others. */
 async function moveTo(listId: number | undefined, symbol: string) {
+  const state = getStorage();
+  // It may have been put there already, without an answer.
+  if (state && WatchListSelector.areOutdated(state)) await checkWatchlist(watchlistQuotes(), false);
   const target = findList(listId);
   if (!target) return;
   const isThere = holds(target, symbol);
