@@ -325,6 +325,16 @@ export const untrimmed = (wire?: string) =>
 export const digits = (wire?: string) =>
   converted((value) => (missing(value) ? undefined : String(value).replace(/\D/g, '')), wire);
 
+/**
+ * A figure that is reckoned with or shown. Some services write theirs as texts: one that is a number is read as it.
+ * Anything else stays as it comes, and a missing figure stays missing.
+ */
+export const figure = (wire?: string) =>
+  converted((value) => {
+    const isWritten = typeof value === 'string' && value.trim() !== '' && Number.isFinite(Number(value));
+    return (isWritten ? Number(value) : value) as number;
+  }, wire);
+
 /** A number, read from a text too. A missing value is not a number, null is 0. */
 export const number = (wire?: string) => converted((value) => Number(value), wire);
 

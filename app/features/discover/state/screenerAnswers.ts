@@ -1,15 +1,15 @@
-import { asSent, list, model, numberOrZero, raw, values } from '#/services/model';
+import { asSent, figure, list, model, numberOrZero, raw, trimmed, values } from '#/services/model';
 import { camelCase } from '#/shell/text';
 
 /** A company that a screen has found. */
 export class StockDetails extends model({
   symbol: raw<string>(),
-  companyName: raw<string>('company_name').bare(),
-  lastPrice: raw<number>('last_price'),
-  priceChange: raw<number>('price_change'),
-  priceChangePercent: raw<number>('price_change_percent'),
+  companyName: trimmed('company_name').bare(),
+  lastPrice: figure('last_price'),
+  priceChange: figure('price_change'),
+  priceChangePercent: figure('price_change_percent'),
   volume: raw(),
-  marketCap: raw<number>('market_cap'),
+  marketCap: figure('market_cap'),
   dividendPercent: raw('dividend_percent'),
   dividendExDate: raw('dividend_ex_date'),
   exchange: raw(),
@@ -30,13 +30,13 @@ export class StockDetails extends model({
 export class ETFDetails extends model({
   ...asSent()('leverage', 'inverse', 'volume', 'asset', 'sponsor', 'category'),
   symbol: raw<string>(),
-  name: raw<string>().bare(),
+  name: trimmed().bare(),
   expenseRatio: raw('expense_ratio'),
-  lastPrice: raw<number>('last_price'),
-  priceChange: raw<number>('price_change'),
-  priceChangePercent: raw<number>('price_change_percent'),
+  lastPrice: figure('last_price'),
+  priceChange: figure('price_change'),
+  priceChangePercent: figure('price_change_percent'),
   fundType: raw('fund_type'),
-  marketCap: raw<number>('market_cap'),
+  marketCap: figure('market_cap'),
   dividendAmount: raw('dividend_amount'),
   dividendPercent: raw('dividend_percent'),
   dividendExDate: raw('dividend_ex_date'),

@@ -1,4 +1,4 @@
-import { asSent, custom, model, one } from '#/services/model';
+import { asSent, custom, each, figure, model, one } from '#/services/model';
 import { StockRecordData } from './quotes';
 
 const date = () => custom((value) => new Date(value as string), undefined, { readingOnly: true });
@@ -62,7 +62,7 @@ export class SymbolDetailsResponse extends model(
       'put',
       'call',
     ),
-    ...asSent<number>()(
+    ...each(figure)(
       'precision',
       'vwap',
       'vwap1',

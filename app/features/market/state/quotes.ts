@@ -1,33 +1,33 @@
-import { asSent, custom, model, numberOrZero, one, raw, text } from '#/services/model';
+import { asSent, custom, figure, model, numberOrZero, one, raw, text, trimmed } from '#/services/model';
 import { camelCase, cleanedExtraCharFromSymbol } from '#/shell/text';
 import { withChange } from '#/shell/values';
 import { WebSocketStockInfo } from './streamQuote';
 
-const figure = () => raw<number>().or(0);
+const figureOrZero = () => figure().or(0);
 
 /** The quote of a symbol as the quote service sends it: the base of every other quote. */
 export class StockRecordData extends model({
   symbol: text(),
   companyName: text().bare(),
-  lastPrice: figure(),
-  change: figure(),
-  changePercent: figure(),
+  lastPrice: figureOrZero(),
+  change: figureOrZero(),
+  changePercent: figureOrZero(),
   currency: text(),
-  dayHigh: figure(),
-  dayLow: figure(),
-  priceEarningRatio: figure(),
-  openInterest: figure(),
-  beta: figure(),
-  openingPrice: figure(),
-  tradePrice: figure(),
-  yesterdayClose: figure(),
-  marketCap: figure(),
-  volume: figure(),
-  averageVolume30: figure().bare(),
-  calendarYearHigh: figure(),
-  calendarYearLow: figure(),
-  high52week: figure().bare(),
-  low52week: figure().bare(),
+  dayHigh: figureOrZero(),
+  dayLow: figureOrZero(),
+  priceEarningRatio: figureOrZero(),
+  openInterest: figureOrZero(),
+  beta: figureOrZero(),
+  openingPrice: figureOrZero(),
+  tradePrice: figureOrZero(),
+  yesterdayClose: figureOrZero(),
+  marketCap: figureOrZero(),
+  volume: figureOrZero(),
+  averageVolume30: figureOrZero().bare(),
+  calendarYearHigh: figureOrZero(),
+  calendarYearLow: figureOrZero(),
+  high52week: figureOrZero().bare(),
+  low52week: figureOrZero().bare(),
 }) {
   /** The service writes names in capitals. */
   get getCompanyName() {
@@ -56,7 +56,7 @@ export class SearchResponse extends model(
     country: textOrNull(),
     mic: text(),
     exchange: text(),
-    precision: figure(),
+    precision: figureOrZero(),
     symbolMarket: textOrNull(),
     marketDescription: textOrNull(),
   },
@@ -68,14 +68,14 @@ export class Region extends model(asSent<string>()('code', 'description')) {}
 /** The fair-market-value quote. Its texts and times stay as they are sent. */
 export class SymbolCboeDetailsResponse extends model(
   {
-    symbol: raw<string>().or(''),
-    companyName: raw<string>().bare(),
+    symbol: trimmed().or(''),
+    companyName: trimmed().bare(),
     currency: raw<string>().or(''),
     openingPrice: numberOrZero(),
     tradeRegion: one(() => Region),
     askRegion: one(() => Region),
     bidRegion: one(() => Region),
-    ...asSent<number>()('dividendYield'),
+    dividendYield: figure(),
     ...asSent()(
       'notPermissioned',
       'notFound',

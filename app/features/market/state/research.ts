@@ -1,4 +1,4 @@
-import { asSent, custom, model, one, raw, trimmed } from '#/services/model';
+import { asSent, custom, figure, model, one, raw, trimmed } from '#/services/model';
 import { camelCase } from '#/shell/text';
 import { TesmoFnLogoResponse } from './logos';
 import { balanceItems, cashFlowItems, incomeItems } from './statementItems';
@@ -14,7 +14,7 @@ export class EarningRelease extends model(
 export class InsightQuoteProfileSymbolResponse extends model({
   symbol: raw<string>().or(''),
   shortCompanyName: raw<string>('short_company_name'),
-  companyName: raw<string>('company_name').bare(),
+  companyName: trimmed('company_name').bare(),
   legalCompanyName: raw<string>('legal_company_name'),
   shortDescription: raw<string>('short_description'),
   longDescription: raw<string>('long_description'),
@@ -22,15 +22,15 @@ export class InsightQuoteProfileSymbolResponse extends model({
   countryCode: raw<string>('country_code'),
   postalCode: raw<string>('postal_code'),
   website: raw<string>().or(''),
-  employeesNumber: raw<number>('employees_number').or(0),
+  employeesNumber: figure('employees_number').or(0),
   fundType: raw<string>('fund_type'),
   logo: one(() => TesmoFnLogoResponse),
   sector: one(() => Sector),
   earningRelease: one(() => EarningRelease, 'earning_release'),
-  marketCap: raw<number>('market_cap').or(0),
-  institutionalOwnershipPercent: raw<number>('institutional_ownership_percent'),
-  insiderOwnershipPercent: raw<number>('insider_ownership_percent'),
-  fundOwnershipPercent: raw<number>('fund_ownership_percent'),
+  marketCap: figure('market_cap').or(0),
+  institutionalOwnershipPercent: figure('institutional_ownership_percent'),
+  insiderOwnershipPercent: figure('insider_ownership_percent'),
+  fundOwnershipPercent: figure('fund_ownership_percent'),
   exchangeName: raw<string>('exchange_name'),
 }) {
   get getCompanyName() {

@@ -1,22 +1,23 @@
-import { model, raw } from '#/services/model';
+import { type Field, figure, model, raw, trimmed } from '#/services/model';
 
 const lowerFirst = (name: string) => name.charAt(0).toLowerCase() + name.slice(1);
 
 /** Fields that the stream sends under their own names, but with a capital first letter. */
 const capital =
-  <Value = unknown>() =>
+  <Kind extends Field<unknown, unknown>>(kind: (wire: string) => Kind) =>
   <Name extends string>(...names: Name[]) =>
-    Object.fromEntries(names.map((name) => [lowerFirst(name), raw<Value>(name)])) as {
-      [Key in Name as Uncapitalize<Key>]: ReturnType<typeof raw<Value>>;
-    };
+    Object.fromEntries(names.map((name) => [lowerFirst(name), kind(name)])) as Record<
+      Uncapitalize<Name>,
+      Kind
+    >;
 
 /** One quote of the market-data stream, every value as it was sent. */
 export class WebSocketStockInfo extends model({
-  ...capital<string>()('Symbol', 'TradeTime', 'QuoteTime'),
-  companyName: raw<string>('CompName'),
-  change: raw<number>('Change').bare(),
-  changePercent: raw<number>('ChangePercent').bare(),
-  ...capital<number>()(
+  ...capital(raw<string>)('Symbol', 'TradeTime', 'QuoteTime'),
+  companyName: trimmed('CompName'),
+  change: figure('Change').bare(),
+  changePercent: figure('ChangePercent').bare(),
+  ...capital(figure)(
     'YestClosePx',
     'Volume',
     'OpenPx',
@@ -32,7 +33,7 @@ export class WebSocketStockInfo extends model({
     'MktCap',
     'FundBeta',
   ),
-  ...capital()(
+  ...capital(raw)(
     'IssueMarket',
     'ClosingPx',
     'AskPx',

@@ -1,6 +1,6 @@
 import { SymbolDetailsResponse } from '#/features/market/state/fullQuote';
 import { TradeOrderResponse } from '#/features/trading/state/orders';
-import { asSent, list, model, one, raw, record } from '#/services/model';
+import { asSent, each, figure, list, model, one, raw, record, trimmed } from '#/services/model';
 
 /** An order that the cost of a holding is made up of. */
 class CostOrder extends model(
@@ -8,11 +8,11 @@ class CostOrder extends model(
   TradeOrderResponse,
 ) {}
 
-const figures = asSent<number>();
+const figures = each(figure);
 
 /** One holding. Beside what the app reads, the platform's own reckoning travels along. */
 export class Entries extends model({
-  symbol: raw<string>().or(''),
+  symbol: trimmed().or(''),
   currency: raw<string>(),
   quote: one(() => SymbolDetailsResponse),
   costOrders: list(() => CostOrder),

@@ -1,11 +1,11 @@
-import { asSent, model, raw } from '#/services/model';
+import { asSent, figure, model, raw } from '#/services/model';
 
 /** The balances of one account, in US dollars. */
 export class UserBalanceResponse extends model({
   /** The buying power. */
-  availableCash: raw<number>().needed(),
+  availableCash: figure().needed(),
   /** What can be withdrawn. */
-  cashOnAccount: raw<number>(),
+  cashOnAccount: figure(),
   ...asSent()(
     'currency',
     'buyingPower',

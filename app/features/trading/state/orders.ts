@@ -1,9 +1,9 @@
 import { SymbolDetailsResponse } from '#/features/market/state/fullQuote';
-import { asSent, model, one, raw } from '#/services/model';
+import { asSent, each, figure, model, one, raw, trimmed } from '#/services/model';
 import { ORDER_TYPE, TradingOrderTransaction } from './orderTerms';
 
 const texts = asSent<string>();
-const numbers = asSent<number>();
+const numbers = each(figure);
 const anything = asSent();
 
 /** A price as the order form shows it. */
@@ -11,7 +11,7 @@ const written = (price?: number) => String(price ?? '');
 
 /** An order as the order service lists it. */
 export class TradeOrderResponse extends model({
-  symbol: raw<string>().or(''),
+  symbol: trimmed().or(''),
   status: raw<string>().or(''),
   ...texts('orderType', 'validity', 'marketTime', 'ourRef', 'transType', 'market', 'tradeCurrency'),
   ...texts('createDate', 'transaction'),
