@@ -44,7 +44,7 @@ export const moneyOrDash = (amount?: number | null) => orUnknown(amount, withCen
 export function toDateTimeStringFormat(value: string | number): string {
   const date = new Date(value);
   if (Number.isNaN(date.getTime())) return '';
-  const month = date.toLocaleString(undefined, { month: 'long' });
+  const month = date.toLocaleString(undefined, { month: 'long', calendar: 'gregory' });
   return `${month} ${getFormattedDateTime(date, 'DD, YYYY h:mm A')}`;
 }
 

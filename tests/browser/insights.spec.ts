@@ -41,3 +41,13 @@ test('the pages with examples show all of them', async ({ app }) => {
   await tab('Market Trends');
   await app.look('sectorial');
 });
+
+test.describe('on a phone with a calendar of its own', () => {
+  test.use({ locale: 'fa-IR' });
+
+  test('a date names the month that its day and its year belong to', async ({ app }) => {
+    await app.enter();
+    await app.goTo('News');
+    await app.sees('فوریه 04, 2025 10:39 AM');
+  });
+});
