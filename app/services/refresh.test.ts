@@ -112,6 +112,18 @@ test.each([401, 440])(
   },
 );
 
+test('a session that can’t be renewed ends with its access token, and not before', async () => {
+  stubTransport(({ path }) => ok(path));
+  setAuthTokens({ ...blankTokens(), accessToken: FRESH });
+  expect((await call('one')).ok).toBe(true);
+  await expect(refreshForBranch('B')).rejects.toThrow();
+  expect(isSignedIn()).toBe(true);
+  setAuthTokens({ ...blankTokens(), accessToken: EXPIRED });
+  await call('two');
+  expect(isSignedIn()).toBe(false);
+  expect(mockReset).toHaveBeenCalledWith('Auth', 'SignInScreen');
+});
+
 test('a phone whose clock was set back a day finds out at the first refusal, and keeps its session', async () => {
   const now = Date.now();
   setAuthTokens({ ...blankTokens(), accessToken: EXPIRED, refreshToken: 'r' });

@@ -167,7 +167,12 @@ export async function requestAccessTokenRefresh(refreshToken: string, branch = '
 export async function refreshToken(branch = ''): Promise<string> {
   const session = currentSession();
   const token = getRefreshToken();
-  if (!token) throw new Error(StringConst.ApiError.emptyRefreshToken);
+  if (!token) {
+    // What has run out and can't be renewed is the end, or every call would fail until the person signs out.
+    const accessToken = getAccessToken();
+    if (accessToken && isTokenExpired(accessToken)) expireSession();
+    throw new Error(StringConst.ApiError.emptyRefreshToken);
+  }
   try {
     const tokens = await requestAccessTokenRefresh(token, branch);
     if (session !== currentSession()) throw new Error(StringConst.ApiError.cancel);
