@@ -1,18 +1,17 @@
-import { list, model, one, raw, record, values } from '#/services/model';
+import { figure, list, model, one, record, text, values } from '#/services/model';
 
-const text = () => raw<string>().or('');
-const figure = () => raw<number>().or(0);
+const count = () => figure().or(0);
 
-export class AuthorModel extends model({ id: figure(), avatar: text(), name: text(), biography: text() }) {}
+export class AuthorModel extends model({ id: count(), avatar: text(), name: text(), biography: text() }) {}
 
 /** One size of a picture. */
-export class ImageDetailsModel extends model({ url: text(), width: figure(), height: figure() }) {}
+export class ImageDetailsModel extends model({ url: text(), width: count(), height: count() }) {}
 
 const picture = () => one(() => ImageDetailsModel).bare();
 
 export class FeaturedImageModel extends model({
   type: text(),
-  id: figure(),
+  id: count(),
   copyright: text(),
   description: text(),
   main_image: picture(),
@@ -47,23 +46,23 @@ export class ArticleBodyModel extends model({
 
 /** An article, in the list of the news and by itself. */
 export class NewsArticlesResponse extends model({
-  articleId: raw<number>('article_id').or(0),
+  articleId: figure('article_id').or(0),
   tags: values<unknown[]>().or([]),
   symbols: values<string[]>().or([]),
   author: one(() => AuthorModel).or(new AuthorModel()),
-  releaseDate: raw<string>('release_date').or(''),
-  releaseStamp: raw<number>('release_stamp').or(0),
-  updatedDate: raw<string>('updated_date').or(''),
+  releaseDate: text('release_date'),
+  releaseStamp: figure('release_stamp').or(0),
+  updatedDate: text('updated_date'),
   language: text(),
   availableLanguages: values<unknown[]>('available_languages').or([]),
   title: text(),
   permalink: text(),
   url: text(),
   summary: text(),
-  longSummary: raw<string>('long_summary').or(''),
-  firstParagraph: raw<string>('first_paragraph').or(''),
+  longSummary: text('long_summary'),
+  firstParagraph: text('first_paragraph'),
   body: list(() => ArticleBodyModel).or([]),
-  bodyRaw: raw<string>('body_raw').or(''),
+  bodyRaw: text('body_raw'),
   types: values<string[]>().or([]),
   featuredImage: one(() => FeaturedImageModel, 'featured_image').or(new FeaturedImageModel()),
 }) {}

@@ -16,6 +16,7 @@ it('shows what others have written as text, whatever it holds', () => {
       { type: 'html', body: 'Shares of {0} and {0} rose, {2}{1}.', data: { 0: { value: foreign }, 1: {} } },
       { body: foreign },
       { type: 'empty' },
+      { body: 2026, data: { 0: {} } },
     ],
   });
   expect(page.querySelector('h3')?.textContent).toBe(foreign);
@@ -27,6 +28,7 @@ it('shows what others have written as text, whatever it holds', () => {
     `Shares of ${foreign} and {0} rose, {2}.`,
     foreign,
     '',
+    '2026',
   ]);
   const chips = [...page.querySelectorAll('.symbol')];
   expect(chips.map((chip) => chip.getAttribute('data-symbol'))).toEqual([`A'"><b>`, 'MSFT', 'MSFT']);
