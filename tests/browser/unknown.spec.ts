@@ -1,4 +1,5 @@
 import { type App, expect, TRADING_HOURS, test } from './app';
+import { accountOf, limit } from './trading';
 
 test.use({ time: TRADING_HOURS });
 
@@ -29,23 +30,26 @@ test('money that nobody has heard of yet is not called none', async ({ app, sand
   await expect(figure(app, 'Buying Power')).toHaveText('Buying Power$10,250.75');
 });
 
-test('figures that are written as texts, and a text that is written as a number, are what they say', async ({
+test('figures that are written as texts, and texts that are written as numbers, are what they say', async ({
   app,
   page,
 }) => {
   const swapped = (name: string, value: unknown) =>
-    name === 'symbol' && value === 'INDA' ? 360 : typeof value === 'number' ? String(value) : value;
-  await page.route(/user.(balance|portfolio.full)/, async (route) => {
+    name === 'createDate' || value === 'INDA' ? 360 : typeof value === 'number' ? String(value) : value;
+  await page.route(/user.(balance|portfolio.full)|orders.open/, async (route) => {
     const response = await route.fetch();
     await route.fulfill({ response, body: JSON.stringify(await response.json(), swapped) });
   });
+  accountOf(app).place(limit);
   await app.enter();
+  await app.tab('Order').click();
+  await app.sees('$150.25');
   await app.tab('Portfolio').click();
   await expect(page.getByRole('button', { name: /Apple Inc.*12.*Avg: \$217.03/s })).toBeVisible();
   await expect(page.getByRole('button', { name: /Avg:/ })).toHaveCount(4);
   await app.look('portfolio-of-texts');
   await app.goTo('WithdrawFunds');
-  await expect(figure(app, 'Buying Power')).toHaveText('Buying Power$10,250.75');
+  await expect(figure(app, 'Buying Power')).toHaveText('Buying Power$8,748.25');
 });
 
 test('a known portfolio stays, whatever an answer leaves out', async ({ app, sandbox }) => {

@@ -2,7 +2,7 @@ import { SymbolDetailsResponse } from '#/features/market/state/fullQuote';
 import { asSent, each, figure, model, one, raw, trimmed } from '#/services/model';
 import { ORDER_TYPE, TradingOrderTransaction } from './orderTerms';
 
-const texts = asSent<string>();
+const texts = each(trimmed);
 const numbers = each(figure);
 const anything = asSent();
 
