@@ -24,9 +24,10 @@ export function watchlistQuotes(): FetchQuotes {
   };
 }
 
-/** Everybody has lists of the orders 0 to 4: creates those that are missing. */
+/** Everybody has lists of the orders 0 to 4: creates those that are missing. One without an order may be any of them. */
 async function createWatchList(lists: readonly WatchListResponse[]) {
-  const orders = new Set(lists.map(({ getOrder }) => Number(getOrder)));
+  const orders = new Set(lists.map(({ order }) => order));
+  if (![...orders].every(Number.isInteger)) return;
   const missing = Array.from({ length: DEFAULT_VALUE.watchlistLimit }, (_, order) => order).filter(
     (order) => !orders.has(order),
   );

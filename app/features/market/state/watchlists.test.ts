@@ -43,6 +43,14 @@ beforeEach(() => {
   });
 });
 
+test('nobody gets a list that they may have', async () => {
+  const orders = [0, '1', null, undefined, 4];
+  const calls = serve(orders.map((order, id) => ({ id, order, entries: [] })));
+  await checkWatchlist(watchlistQuotes());
+  await settled();
+  expect(created(calls)).toEqual([]);
+});
+
 test('whoever lacks lists gets them once, however many ask', async () => {
   const calls = serve([list(0, 'AAPL', 'MSFT'), list(2, 'MSFT', 'KO'), list(7)]);
   await Promise.all([checkWatchlist(watchlistQuotes()), checkWatchlist(watchlistQuotes())]);

@@ -1,4 +1,4 @@
-import { asSent, list, model, raw, text, trimmed, values } from '#/services/model';
+import { asSent, figure, list, model, raw, text, trimmed, values } from '#/services/model';
 
 export class WatchlistEntry extends model({ symbol: text(), type: text() }) {}
 
@@ -9,7 +9,7 @@ export class WatchListResponse extends model({
   description: text(),
   isDefault: raw<boolean>().or(false),
   color: text(),
-  order: raw<number>().or(0),
+  order: figure().or(0),
   entries: list(() => WatchlistEntry).or([]),
 }) {}
 
