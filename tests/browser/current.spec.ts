@@ -42,6 +42,8 @@ test('the line of the day spans the whole day once the market has closed', async
   await app.page.getByRole('radio', { name: '1D' }).click();
   const frame = app.page.locator('iframe');
   const middle = async () => {
+    // The press may have scrolled it away.
+    await frame.scrollIntoViewIfNeeded();
     const box = await frame.boundingBox();
     if (!box) return '';
     await app.page.mouse.move(box.x + box.width / 2, box.y + box.height / 2);
