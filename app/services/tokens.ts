@@ -77,8 +77,9 @@ export const getServiceTime = () => Date.now() + (getAuthTokens()?.clockDifferen
 
 /** What an answer with new tokens tells of the services' clock, if it names both when they end and in how long. */
 export function clockDifferenceIn(given: { access_expires_at?: unknown; expires_in?: unknown }) {
-  const difference = (Number(given.access_expires_at) - Number(given.expires_in)) * 1000 - Date.now();
-  return Number.isFinite(difference) && given.expires_in ? { clockDifference: difference } : {};
+  const end = Number(given.access_expires_at);
+  const difference = (end - Number(given.expires_in)) * 1000 - Date.now();
+  return Number.isFinite(difference) && end && given.expires_in ? { clockDifference: difference } : {};
 }
 
 /** Answers name whole seconds, and the services' clocks differ a little. */

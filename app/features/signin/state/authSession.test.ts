@@ -101,6 +101,14 @@ test.each([
   expect(storage.getString('tokenExpiry')).toBe(String(REFRESH_END * 1000));
 });
 
+test.each([null, 0, '', undefined])('a token that ends at %p tells nothing of the time', async (end) => {
+  const given = signedIn('1');
+  Object.assign(given.login_basic.tokens, { access_expires_at: end });
+  answer(given);
+  await store.dispatch(AuthActions.signInRequest(form));
+  expect(storage.getString('absoluteLogoutAt')).toBe(String(NOW + FIFTEEN_DAYS));
+});
+
 test.each([
   ['a refused sign-in', 400, () => AuthActions.signInRequest(form)],
   ['a refused middleware', 400, () => AuthActions.middlewareAuthenticateToken('session')],
