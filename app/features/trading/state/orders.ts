@@ -20,7 +20,7 @@ export class TradeOrderResponse extends model({
   quote: one(() => SymbolDetailsResponse),
   // Sent back as they came when the order is modified.
   ...anything('pegType', 'pegDifference'),
-  ...numbers('accountId'),
+  ...asSent<number>()('accountId'),
   ...anything(
     'openClose',
     'accountCurrency',
