@@ -1,17 +1,28 @@
 import { GlobalEvents } from '#/shell/events';
 import { asStreamed, type FetchedQuote } from './quotes';
 
+/** Which question a fetched quote has answered, counted from the start of the app. */
+const questions = new WeakMap<object, number>();
+let asked = 0;
+
 /**
  * The `publisher` of every call that answers with quotes. A row on the screen has a price of its own and hears of newer
- * ones only this way. What the stream has said while the answer was on its way is newer still, and stays.
+ * ones only this way. What the stream has said while the answer was on its way is newer still, and stays; what an earlier
+ * question has brought meanwhile doesn't.
  */
 export function quotePublisher() {
   const before = GlobalEvents.getStockInfos();
+  asked += 1;
+  const question = asked;
   return (answer: readonly FetchedQuote[]) => {
     for (const quote of answer) {
       const { symbol = '' } = quote;
-      if (GlobalEvents.getStockInfo(symbol) === before.get(symbol))
-        GlobalEvents.setStockInfo(asStreamed(quote));
+      const known = GlobalEvents.getStockInfo(symbol);
+      const isOlder = known === before.get(symbol) || (known && Number(questions.get(known)) < question);
+      if (!isOlder) continue;
+      const news = asStreamed(quote);
+      questions.set(news, question);
+      GlobalEvents.setStockInfo(news);
     }
   };
 }

@@ -152,6 +152,25 @@ test('a price that the stream brings while quotes are on their way is not overwr
   ]);
 });
 
+test('the newest of two questions decides on a price, whichever is answered first', async () => {
+  for (const first of [0, 1]) {
+    const replies: (() => void)[] = [];
+    const ask = async (lastPrice: number) => {
+      const body = [{ symbol: 'KO', lastPrice }];
+      stubTransport(() => new Promise((resolve) => replies.push(() => resolve({ status: 200, body }))));
+      const answered = watchlistQuotes()('KO');
+      await settled();
+      return { answered };
+    };
+    const questions = [await ask(59), await ask(60)];
+    for (const turn of [first, 1 - first]) {
+      replies[turn]?.();
+      await questions[turn]?.answered;
+    }
+    expect(GlobalEvents.getStockInfo('KO')?.lastPx).toBe(60);
+  }
+});
+
 test('a statement holds every line of its kind, in the same order, and what else was sent behind them', () => {
   const { income_statement } = FundamentalsResponse.withInit({
     income_statement: { 2025: { total_revenue: 9, own_line: 1, ebit: 2 }, currency: 'USD' },
