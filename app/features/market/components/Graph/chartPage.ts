@@ -37,11 +37,14 @@ function draw() {
   fill.addColorStop(0, colors.top);
   fill.addColorStop(1, colors.bottom);
   pen.beginPath();
+  // From one side to the other, also if there is a single price.
+  pen.moveTo(0, place(0).y);
   for (var index = 0; index < prices.length; index += 1) pen.lineTo(place(index).x, place(index).y);
+  pen.lineTo(width, place(prices.length - 1).y);
   pen.strokeStyle = colors.line;
   pen.stroke();
-  pen.lineTo(place(prices.length - 1).x, height);
-  pen.lineTo(place(0).x, height);
+  pen.lineTo(width, height);
+  pen.lineTo(0, height);
   pen.fillStyle = fill;
   pen.fill();
   if (touched < 0) return;
