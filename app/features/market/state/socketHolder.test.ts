@@ -115,6 +115,11 @@ test('a price is published when it changes, and once after each subscription', a
   GlobalEvents.off('S0', hear);
 });
 
+test('figures that are written as texts count as numbers', () => {
+  say({ Symbol: 'S0', LastPx: '13.5', Change: '-0.5', ChangePercent: '-3.6' });
+  expect(GlobalEvents.getStockInfo('S0')).toMatchObject({ lastPx: 13.5, change: -0.5, changePercent: -3.6 });
+});
+
 test('a lost connection comes back after ever longer waits, with what the screens hold', async () => {
   SocketHolder.fetchSymbolsInfo(symbols(2));
   await wait(0);

@@ -27,7 +27,7 @@ const RECONNECT_ONLINE = 700;
 /** What the stream says of a symbol, under its own names. */
 interface Quote {
   Symbol: string;
-  LastPx: number;
+  LastPx: number | string;
 }
 
 /** Some networks never tell whether they lead anywhere. */
@@ -203,7 +203,8 @@ class MarketDataStream {
   }
 
   /** A price that differs from the last one of the stream, or from a fetched one that has taken its place. */
-  private isNews({ Symbol: symbol, LastPx: price }: Quote) {
+  private isNews({ Symbol: symbol, LastPx }: Quote) {
+    const price = Number(LastPx);
     if (!isPrice(price)) return false;
     return (
       this.unheard.has(symbol) ||
@@ -216,7 +217,7 @@ class MarketDataStream {
     const news = quotes.filter((quote) => quote !== null && this.isNews(quote)) as Quote[];
     for (const quote of news) {
       this.unheard.delete(quote.Symbol);
-      this.lastSymbolDetails.set(quote.Symbol, quote.LastPx);
+      this.lastSymbolDetails.set(quote.Symbol, Number(quote.LastPx));
       GlobalEvents.setStockInfo(WebSocketStockInfo.withInit(quote));
     }
     if (GlobalEvents.isHeard('onRawDetails')) GlobalEvents.emit('onRawDetails', JSON.stringify(news));
