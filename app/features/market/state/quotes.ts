@@ -178,7 +178,13 @@ const streamed = {
 } as const satisfies { [Own in keyof SymbolCboeDetailsResponse]?: keyof WebSocketStockInfo };
 
 /** Any quote that a service sends. */
-export type FetchedQuote = Partial<StockRecordData> & { dividendYield?: number; tradeTime?: unknown };
+export type FetchedQuote = Partial<StockRecordData> & {
+  dividendYield?: number;
+  tradeTime?: unknown;
+  preciseLastPrice?: number | null;
+  preciseChange?: number | null;
+  preciseChangePercent?: number | null;
+};
 
 /** A fetched quote in the form in which the stream would have brought it. */
 export function asStreamed(quote: FetchedQuote): WebSocketStockInfo {
@@ -190,6 +196,10 @@ export function asStreamed(quote: FetchedQuote): WebSocketStockInfo {
   ]);
   return WebSocketStockInfo.of({
     ...Object.fromEntries(figures),
+    // The quote of a holding may have its precise figures alone.
+    lastPx: quote.lastPrice || quote.preciseLastPrice || undefined,
+    change: quote.change ?? quote.preciseChange ?? undefined,
+    changePercent: quote.changePercent ?? quote.preciseChangePercent ?? undefined,
     symbol,
     companyName,
     volume,
