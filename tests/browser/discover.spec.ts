@@ -126,6 +126,15 @@ test('a sector whose companies do not come says so, and loads them when asked ag
   await expect(app.text('Something went wrong. Try again!')).toBeHidden();
 });
 
+test("an industry's change that is written as a text is no zero", async ({ app, sandbox }) => {
+  const body = [{ industry: { levelCode: 31110, industryName: 'Semiconductors' }, priceChange: '-1.08' }];
+  sandbox.line.break({ path: 'industryRanking', answer: { status: 200, body } });
+  await app.enter();
+  await partsOf(app).section('Sectorial Breakdown');
+  await app.press('Technology');
+  await app.sees('-1.08%');
+});
+
 test('prices that do not come are not called an empty list', async ({ app, sandbox }) => {
   await app.enter();
   await app.sees('Nvidia Corp');

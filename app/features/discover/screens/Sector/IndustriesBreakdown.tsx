@@ -53,7 +53,8 @@ export function IndustriesBreakdown({ code }: { code: string }) {
       {hasFailed && !industries.length && <FailedView onRetry={() => fetchDayLists()} />}
       {!isLoading &&
         industries.map((entry) => {
-          const change = changes[period]?.(entry) ?? entry.priceChange;
+          // Written as a text, it would read 0.
+          const change = Number(changes[period]?.(entry) ?? entry.priceChange);
           return (
             <View key={entry.industry.levelCode} style={styles.industry}>
               <CustomText style={styles.name}>{entry.industry.industryName}</CustomText>
