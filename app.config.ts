@@ -135,4 +135,11 @@ function withoutTransfer(app: ExpoConfig): ExpoConfig {
   });
 }
 
-export default withoutTransfer(config);
+/** The app speaks English on every phone: one set to Arabic would turn its rows around, and a code with them. */
+const leftToRight = (app: ExpoConfig) =>
+  withAndroidManifest(app, (mod) => {
+    AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults).$['android:supportsRtl'] = 'false';
+    return mod;
+  });
+
+export default leftToRight(withoutTransfer(config));
