@@ -6,6 +6,7 @@ import { CommonErrorResponse, CustodianErrorResponse, WatchListCreateErrorRespon
 import { parseCommonErrorMessage, parseHarrowAnCreateErrorMessage, specificErrors } from './failureTexts';
 import { HttpMethodConst, httpApiWithCancelToken, Service } from './http';
 import { file, list, listOf, listOrObject, model, number, orNothing, plainText, text, values } from './model';
+import { BaseResponse } from './responses';
 import { blankTokens, getAuthTokens, setAuthTokens } from './tokens';
 
 jest.mock('#/shell/navigation', () => ({ navigateWithReset: jest.fn() }));
@@ -33,6 +34,15 @@ const calls = {
   silent: createAsyncThunkWithCancelToken('silent', request, Answer, CommonErrorResponse, {
     isShowFailureToast: false,
   }),
+  enveloped: createAsyncThunkWithCancelToken(
+    'enveloped',
+    request,
+    orNothing(BaseResponse),
+    CommonErrorResponse,
+    {
+      parseFailureMessage: specificErrors,
+    },
+  ),
 };
 
 const errors = (...list: object[]) => ({ status: 400, body: { errors: list } });
@@ -73,6 +83,11 @@ test.each([
   ['taxForm', custodian(), 'An unknown error occurred while generating W8 form.'],
   ['fixed', errors(because(1)), 'It went wrong'],
   ['silent', { status: 500 }, undefined],
+  [
+    'enveloped',
+    { status: 200, body: { status: 'error', errors: [because('4128')] } },
+    'The entered OTP code is invalid.',
+  ],
 ] as const)('a call of the kind "%s" that is answered %j says: %s', async (kind, reply, message) => {
   stubTransport(() => reply);
   const outcome = await store.dispatch(calls[kind]() as ReturnType<typeof calls.plain>);

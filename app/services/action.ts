@@ -145,6 +145,14 @@ const failed = (error: unknown): NormalizedResponse => {
   };
 };
 
+/** A success by whose own words the service said no. */
+const refused = (response: NormalizedResponse): NormalizedResponse => ({
+  ...response,
+  ok: false,
+  problem: CLIENT_ERROR,
+  isRefused: true,
+});
+
 /** A success that can't be read is as good as no answer. */
 const unread = (response: NormalizedResponse): NormalizedResponse => ({
   ...response,
@@ -204,6 +212,7 @@ export function createAsyncThunkWithCancelToken<Answer, Failure, Request = void>
       try {
         const read = readAnswer(expected, data);
         const answer = options.parseSuccessResponse?.(data) ?? read;
+        if ((answer as { isRefused?: boolean } | null)?.isRefused) return { failure: refused(response) };
         return options.isComplete?.(answer) === false ? { failure: unread(response) } : { answer };
       } catch {
         return { failure: unread(response) };

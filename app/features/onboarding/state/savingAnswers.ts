@@ -23,9 +23,8 @@ export class SubmitAnswerResponse extends model(
   get errorData() {
     return this.messages?.getData ?? [];
   }
-  /** Not every refusal comes as a failed call. */
-  get isRefused() {
-    return this.errorData.length > 0 || /^(false|fail|error)/i.test(this.getStatus);
+  override get isRefused() {
+    return super.isRefused || this.errorData.length > 0;
   }
 }
 
@@ -50,6 +49,10 @@ export class SubmitMultipleAnswerResponse extends model(
   }
   get errorData() {
     return this.data?.errorData ?? [];
+  }
+  /** Whatever is said of them together, each answer counts for itself. */
+  override get isRefused() {
+    return false;
   }
 }
 
