@@ -54,13 +54,12 @@ test('a wrong password and a locked account say so', async ({ app }) => {
 
 test('the next person on the phone enrols for themselves and sees nothing of the last', async ({ app }) => {
   await app.enter('asha@trader.test');
-  await app.goTo('ChangePasswordScreen');
-  await app.page.evaluate(() => {
-    for (const key of Object.keys(localStorage))
-      if (key.includes('absoluteLogoutAt')) localStorage.setItem(key, '1');
-  });
+  // The app asks for the finger of the last one.
+  await app.device({ biometrics: { next: 'cancel' } });
   await app.open();
+  await app.press('Cancel');
   await app.sees('Login');
+  await app.device({ biometrics: { next: 'success' } });
   await app.signIn('meera@trader.test');
   await app.press('I Agree');
   await app.sees('Enable 2FA Security');

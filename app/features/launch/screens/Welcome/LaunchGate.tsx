@@ -2,7 +2,6 @@ import { LaunchView } from '#/features/launch/components/LaunchView';
 import { UpdatePopup } from '#/features/launch/components/UpdatePopup';
 import { PromptAgain } from '#/features/signin/components/PromptAgain';
 import { StringConst } from '#/localization/texts';
-import { clearAuthTokens } from '#/services/session';
 import { useWelcome } from './useWelcome';
 
 /** Decides where a known person goes, and shows what may stop them on the way. */
@@ -13,12 +12,7 @@ export function LaunchGate({ onWait }: { onWait?: () => void }) {
       <LaunchView isBusy={!mustUpdate && !promptAgain && !startAgain} />
       <UpdatePopup visible={mustUpdate} message={forceUpdateMessage} onUpdate={onForceUpdate} />
       <PromptAgain onRetry={promptAgain} />
-      <PromptAgain
-        onRetry={startAgain}
-        // Whoever can't get on here can still sign in.
-        onCancel={clearAuthTokens}
-        title={StringConst.ApiError.somethingWentWrong}
-      />
+      <PromptAgain onRetry={startAgain} title={StringConst.ApiError.somethingWentWrong} />
     </>
   );
 }
