@@ -42,6 +42,21 @@ test('a link into the app waits for the finger, and the tabs stand behind it', a
   await app.atHome();
 });
 
+test('a slow sign-in is called off by whoever goes elsewhere', async ({ app, sandbox }) => {
+  await app.open();
+  await app.press('Sign In');
+  const answer = sandbox.line.hold('login/basic');
+  await app.signIn('asha@trader.test', 'wrong');
+  await app.follow('Sign Up');
+  await app.type('First Name', 'Asha');
+  answer();
+  await app.rests();
+  await app.heading('Create an Account');
+  await app.press('Back');
+  await app.signIn();
+  await app.sees('Disclosure');
+});
+
 test('a wrong password and a locked account say so', async ({ app }) => {
   await app.open();
   await app.press('Sign In');

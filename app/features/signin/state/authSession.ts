@@ -73,7 +73,8 @@ export const authSession: Middleware = () => (next) => (action) => {
   if (logoutRequest.fulfilled.match(action)) deleteAuthTokens();
 
   const hasFailed =
-    signInRequest.rejected.match(action) || middlewareAuthenticateToken.rejected.match(action);
+    (signInRequest.rejected.match(action) && !action.meta.aborted) ||
+    middlewareAuthenticateToken.rejected.match(action);
   // What fails for want of a connection says nothing about the session.
   if ((hasFailed && isConnected()) || qevLogoutRequest.fulfilled.match(action)) clearAuthTokens();
   return result;

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { fetchInitialApis } from '#/features/launch/state/initialLoads';
 import { checkExistingApplication, checkWorkingApplication } from '#/features/onboarding/state/applications';
 import { OnboardingActions } from '#/features/onboarding/state/onboardingSlice';
@@ -44,6 +44,7 @@ export function useSignInChain() {
   const [agreementStep, setAgreementStep] = useState<AgreementStep>();
   const [resume, setResume] = useState<() => void>();
   const [isRunning, setRunning] = useState(false);
+  const asked = useRef<{ abort: () => void }>(undefined);
 
   const verifyEmail = async (answer: UserResponse) => {
     setResume(undefined);
@@ -124,7 +125,9 @@ export function useSignInChain() {
       if (isAutomatic && session === currentSession()) clearAuthTokens();
     };
     const request = SignInFormModel.getObject(login, password, uniqueDeviceId());
-    const outcome = await dispatch(AuthActions.signInRequest(request));
+    const call = dispatch(AuthActions.signInRequest(request));
+    asked.current = call;
+    const outcome = await call;
     // A refusal has shown its text and ended the session.
     if (!AuthActions.signInRequest.fulfilled.match(outcome)) return askForPassword();
     session = currentSession();
@@ -150,6 +153,8 @@ export function useSignInChain() {
 
   return {
     signIn,
+    /** For whoever goes elsewhere: a late refusal would take them back, and a form that they have begun with it. */
+    callOff: () => asked.current?.abort(),
     /** From the password to the disclosure; the store's flag falls earlier. */
     isRunning,
     /**

@@ -26,11 +26,15 @@ export function useSignIn() {
     );
   }, []);
 
+  const open = (screen: typeof AppRoute.CREATE_ACCOUNT | typeof AppRoute.FORGOT_PASSWORD) => () => {
+    chain.callOff();
+    navigateWithPush(screen);
+  };
   return {
     ...form,
     chain,
     isLoading: useAppSelector(AuthSelectors.getLoading) || chain.isRunning,
-    openSignUp: () => navigateWithPush(AppRoute.CREATE_ACCOUNT),
-    openForgotPassword: () => navigateWithPush(AppRoute.FORGOT_PASSWORD),
+    openSignUp: open(AppRoute.CREATE_ACCOUNT),
+    openForgotPassword: open(AppRoute.FORGOT_PASSWORD),
   };
 }
