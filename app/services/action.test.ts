@@ -144,6 +144,7 @@ test.each<[keyof typeof shapes, unknown, unknown]>([
   ['held', { lots: [], tags: ['AAPL'] }, Held.of({ lots: [], tags: ['AAPL'], more: '' })],
   ['counted', { total: 1 }, undefined],
   ['counted', { total: 0 }, Counted.of({ total: 0 })],
+  ['counted', { total: '0' }, Counted.of({ total: 0 })],
   ['list', null, undefined],
   ['silent', null, []],
   ['silent', '', []],

@@ -234,7 +234,8 @@ export function readAnswer<Answer>(expected: Expected<Answer>, body: unknown): A
   const json = body as Json;
   const isSaid = !plan.length || plan.some(({ wire }) => !missing(json[wire]));
   const isWhole = plan.every(
-    ({ name, field }) => !field.isNeeded || !missing((answer as Json)[name]) || json[field.countedBy] === 0,
+    ({ name, field }) =>
+      !field.isNeeded || !missing((answer as Json)[name]) || String(json[field.countedBy]) === '0',
   );
   return isSaid && isWhole ? answer : unreadable();
 }
