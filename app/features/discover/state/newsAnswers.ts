@@ -1,4 +1,4 @@
-import { figure, list, model, one, record, text, values } from '#/services/model';
+import { figure, list, model, one, raw, record, text, values } from '#/services/model';
 
 const count = () => figure().or(0);
 
@@ -46,7 +46,8 @@ export class ArticleBodyModel extends model({
 
 /** An article, in the list of the news and by itself. */
 export class NewsArticlesResponse extends model({
-  articleId: figure('article_id').or(0),
+  /** Sent back as it came when the article is opened. */
+  articleId: raw<number>('article_id').or(0),
   tags: values<unknown[]>().or([]),
   symbols: values<string[]>().or([]),
   author: one(() => AuthorModel).or(new AuthorModel()),

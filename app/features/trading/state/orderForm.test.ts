@@ -80,7 +80,8 @@ test.each([
   expect(sale).toEqual(body({ ...order, transaction: 'SELL' }));
 });
 
-const open = { ourRef: 'R-1', market: 'XNAS', accountId: 7, pegType: null, pegDifference: 0 };
+// What names the order goes back as it came, whatever it is.
+const open = { ourRef: 41, market: null, accountId: '07', pegType: null, pegDifference: 0 };
 test.each([
   [{ ...open, orderType: 'MARKET' }, { quantity: '5' }, { quantity: 5 }],
   [
@@ -96,9 +97,9 @@ test.each([
 ])('a change of the order %j to %j', (record, values, sent) => {
   const order = TradeOrderResponse.withInit(record);
   expect(ModifySymbolOrder(form(values), order).plainRequest).toEqual({
-    account: { accountId: 7 },
+    account: { accountId: '07' },
     order: {
-      ...{ pegType: null, pegDifference: 0, orderRef: 'R-1', marketCode: 'XNAS' },
+      ...{ pegType: null, pegDifference: 0, orderRef: 41, marketCode: null },
       ...{ value: 0, limitPrice: 0, stopPrice: 0, ...sent },
     },
   });

@@ -13,12 +13,12 @@ const written = (price?: number) => String(price ?? '');
 export class TradeOrderResponse extends model({
   symbol: trimmed().or(''),
   status: raw<string>().or(''),
-  ...texts('orderType', 'validity', 'marketTime', 'ourRef', 'transType', 'market', 'tradeCurrency'),
-  ...texts('createDate', 'transaction'),
+  ...texts('orderType', 'validity', 'marketTime', 'transType', 'tradeCurrency', 'createDate', 'transaction'),
   ...numbers('expectedValue', 'quantity', 'remainingQty', 'limitPx', 'execPx', 'expectedPx', 'stopPx'),
   ...asSent<boolean>()('replaceable', 'cancelable'),
   quote: one(() => SymbolDetailsResponse),
-  // Sent back as they came when the order is modified.
+  // Sent back as they came when the order is modified or cancelled.
+  ...asSent<string>()('ourRef', 'market'),
   ...anything('pegType', 'pegDifference'),
   ...asSent<number>()('accountId'),
   ...anything(
