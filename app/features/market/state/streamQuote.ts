@@ -11,7 +11,7 @@ const capital =
       Kind
     >;
 
-/** One quote of the market-data stream, every value as it was sent. */
+/** One quote of the market-data stream. */
 export class WebSocketStockInfo extends model({
   ...capital(raw<string>)('Symbol', 'TradeTime', 'QuoteTime'),
   companyName: trimmed('CompName'),
