@@ -22,11 +22,16 @@ const lists = () => {
 };
 const findList = (id?: number) => lists().find(({ getId }) => getId === id);
 
+const areOutdated = () => {
+  const state = getStorage();
+  return Boolean(state && WatchListSelector.areOutdated(state));
+};
+
 /** Puts the symbol into the list and takes it out of the others. */
 async function moveTo(listId: number | undefined, symbol: string) {
-  const state = getStorage();
   // It may have been put there already, without an answer.
-  if (state && WatchListSelector.areOutdated(state)) await checkWatchlist(watchlistQuotes(), false);
+  if (areOutdated()) await checkWatchlist(watchlistQuotes(), false);
+  if (areOutdated()) return ToastHolder.toastMessage({ type: ToastType.fail, message: COMMON_ERROR });
   const target = findList(listId);
   if (!target) return;
   const isThere = holds(target, symbol);
