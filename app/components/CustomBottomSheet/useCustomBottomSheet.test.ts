@@ -134,6 +134,9 @@ test('a link to another screen closes a sheet, unless it has to be answered, and
   const later = sheet({}, inScreen);
   later.show(true);
   expect(later.told).toEqual([]);
+  const urgent = sheet({ disableBackPress: true }, inScreen);
+  urgent.show(true);
+  expect(urgent.told).toEqual(['come']);
   setFocus(true);
   expect(later.told).toEqual(['come']);
 });
