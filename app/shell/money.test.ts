@@ -1,4 +1,5 @@
 import {
+  allDigits,
   cut,
   formatLargeUSD,
   formatPercentage,
@@ -24,6 +25,20 @@ test.each([
   [0, '0.00'],
 ])('%d is cut to %s', (value, text) => {
   expect(cut(value)).toBe(text);
+});
+
+test.each([
+  [1e-7, '0.0000001'],
+  [1.33e-6, '0.00000133'],
+  [12345.678901234567, '12345.678901234567'],
+  [0.1195, '0.1195'],
+  [2.5, '2.5'],
+  [10, '10'],
+  [1e21, '1000000000000000000000'],
+  [-0.5, '-0.5'],
+  [0, '0'],
+])('%d has the digits %s', (value, text) => {
+  expect(allDigits(value)).toBe(text);
 });
 
 test('no cent amount below 10,000 loses or gains a cent, nor does its product with a quantity', () => {

@@ -6,10 +6,10 @@
 const SIGNIFICANT = 14;
 
 /** The plain decimal digits of a value's size, without exponent or sign; 0 for what is no number. */
-function decimals(value: number): string {
+function decimals(value: number, significant?: number): string {
   if (!Number.isFinite(value)) return '0';
   const [mantissa = '', power] = Math.abs(value)
-    .toExponential(SIGNIFICANT - 1)
+    .toExponential(significant && significant - 1)
     .split('e');
   const digits = mantissa.replace('.', '');
   const point = Number(power) + 1;
@@ -20,11 +20,14 @@ function decimals(value: number): string {
 
 /** The value with exactly `digits` decimals, the rest dropped: 1.999 gives "1.99"; nothing left has no sign. */
 export function cut(value: number, digits = 2): string {
-  const [whole = '0', fraction = ''] = decimals(value).split('.');
+  const [whole = '0', fraction = ''] = decimals(value, SIGNIFICANT).split('.');
   const kept = digits > 0 ? `.${fraction.slice(0, digits).padEnd(digits, '0')}` : '';
   const size = whole + kept;
   return value < 0 && /[1-9]/.test(size) ? `-${size}` : size;
 }
+
+/** Uncut, for a number of shares: a text made of a small one otherwise would be "1e-7". */
+export const allDigits = (value: number): string => (value < 0 ? '-' : '') + decimals(value);
 
 /** A value cut to `digits` decimals, or, rounded, in its shortest form ("2.5", "3"). */
 export function formatToFixed(value: number | null | undefined, digits: number, rounded = false): string {

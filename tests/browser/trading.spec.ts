@@ -71,6 +71,12 @@ test('by amount, and a holding sold, without animations', async ({ app, sandbox 
   await app.press('Go to Order');
 
   const msft = { symbol: 'MSFT', companyName: 'MICROSOFT CORP', currency: 'USD', lastPrice: 1 };
+  // What a few cents of a dear share come to.
+  await openEntry(app, { isBuy: false, data: msft, from: 'Portfolio', qty: 1.3e-7 });
+  await preview(app);
+  await expect(app.page.getByText('0.00000013', { exact: true })).toBeVisible();
+  await app.press('Cancel');
+  await app.press('Back');
   await openEntry(app, { isBuy: false, data: msft, from: 'Portfolio', qty: 2.5 });
   await expect(app.page.getByRole('textbox', { name: 'Quantity' })).toHaveValue('2.5');
   await app.look('sell');

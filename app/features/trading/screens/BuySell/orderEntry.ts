@@ -1,6 +1,7 @@
 import { StockRecordData } from '#/features/market/state/quotes';
 import { BuySellFormModel, figuresOf } from '#/features/trading/state/orderForm';
 import { ORDER_TYPE, SESSION, TRADE_TYPE, VALIDITY } from '#/features/trading/state/orderTerms';
+import { allDigits } from '#/shell/money';
 import { AppRoute, type RouteParams } from '#/shell/routes';
 import { camelCase } from '#/shell/text';
 
@@ -12,7 +13,7 @@ export function startOf({ isBuy, tradeData, from, qty }: Params, orderTypes: rea
   const orderType = orderTypes.find(({ value }) => value === ORDER_TYPE.MARKET) ?? orderTypes[0];
   const figures = figuresOf(tradeData?.orderType);
   return BuySellFormModel.getObject(
-    String((isHeld ? qty : tradeData?.qty) ?? 1),
+    allDigits((isHeld ? qty : tradeData?.qty) ?? 1),
     tradeData ? tradeData.orderType : (orderType?.value ?? ORDER_TYPE.MARKET),
     isBuy ? TRADE_TYPE.BUY : TRADE_TYPE.SELL,
     tradeData?.validity ?? VALIDITY.DAY,

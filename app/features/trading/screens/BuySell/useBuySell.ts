@@ -20,6 +20,7 @@ import { TradeActions, TradeSelector } from '#/features/trading/state/tradeSlice
 import { useTradeOrderList } from '#/features/trading/state/useTradeOrderList';
 import { getStorage, useAppDispatch, useAppSelector } from '#/services/store';
 import { useWhenFocused } from '#/shell/hooks/useWhenFocused';
+import { allDigits } from '#/shell/money';
 import { navigateWithReplace, navigateWithReset, useRouteParams } from '#/shell/navigation';
 import { AppRoute, type RouteParams, TabRoute } from '#/shell/routes';
 import { readNumber } from '#/shell/typedNumber';
@@ -117,7 +118,7 @@ export function useBuySell() {
     fetchTradeOrderList(undefined, false);
     if (TradeActions.placeTrade.fulfilled.match(outcome)) {
       const { expectedQty } = confirmed;
-      const size = isPresentValue(expectedQty) ? { qty: Number(expectedQty) } : entered(submitted);
+      const size = isPresentValue(expectedQty) ? { qty: allDigits(Number(expectedQty)) } : entered(submitted);
       afterClosing(() => showResult({ isBuy, data, tradeData, ...size }));
     } else if (!isSurelyRefused(outcome.payload)) {
       afterClosing(showOrders);
