@@ -36,7 +36,7 @@ test('figures that are written as texts, and texts that are written as numbers, 
 }) => {
   const swapped = (name: string, value: unknown) =>
     name === 'createDate' || value === 'INDA' ? 360 : typeof value === 'number' ? String(value) : value;
-  await page.route(/user.(balance|portfolio.full)|orders.open/, async (route) => {
+  await page.route(/user.(balance|portfolio.full)|orders.open|withdraw.listing/, async (route) => {
     const response = await route.fetch();
     await route.fulfill({ response, body: JSON.stringify(await response.json(), swapped) });
   });
@@ -50,6 +50,10 @@ test('figures that are written as texts, and texts that are written as numbers, 
   await app.look('portfolio-of-texts');
   await app.goTo('WithdrawFunds');
   await expect(figure(app, 'Buying Power')).toHaveText('Buying Power$8,748.25');
+  await app.goTo('FundingHistory', { section: '1' });
+  await expect(app.text(/^\d+\.\d\d$/)).toBeVisible();
+  // The next page may still be on its way.
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
 });
 
 test('a known portfolio stays, whatever an answer leaves out', async ({ app, sandbox }) => {
