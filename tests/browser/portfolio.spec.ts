@@ -1,4 +1,5 @@
 import { expect, TRADING_HOURS, test } from './app';
+import { preview } from './trading';
 
 test.use({ time: TRADING_HOURS });
 
@@ -31,6 +32,20 @@ test('the portfolio moves with the market, is searched, and leads to a sale', as
   await app.look('portfolio-holding');
   await app.press('Exit');
   await app.heading('Sell');
+});
+
+test('a holding can be sold although its quote says nothing', async ({ app }) => {
+  await app.page.route(/portfolio.full/, async (route) => {
+    const response = await route.fetch();
+    const portfolio = await response.json();
+    portfolio.entries[0].quote = {};
+    await route.fulfill({ response, json: portfolio });
+  });
+  await app.enter();
+  await app.tab('Portfolio').click();
+  await app.page.getByRole('button', { name: /Avg:/ }).first().click();
+  await app.press('Exit');
+  await preview(app);
 });
 
 test('the next morning counts from the last close, whatever fails to come', async ({ app, sandbox }) => {

@@ -17,8 +17,9 @@ export function useHoldingPopup() {
     afterClosing(next);
     setOpen(false);
   };
-  /** Without a quote the symbol alone goes along: the next screen asks for the rest. */
-  const stock = () => holding?.quote ?? StockRecordData.of({ symbol: holding?.symbol });
+  /** Without a quote that names its symbol, the holding's alone goes along: the next screen asks for the rest. */
+  const stock = () =>
+    holding?.quote?.symbol ? holding.quote : StockRecordData.of({ symbol: holding?.symbol });
   const order = (isBuy: boolean) => () =>
     navigateWithPush(AppRoute.BUY_SELL, {
       isBuy,
