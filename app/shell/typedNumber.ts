@@ -1,4 +1,8 @@
 import { number } from 'yup';
+import { decimalSign } from '#/platform/locale';
+
+/** Where a comma stands before the decimals, "1.000" is a thousand. */
+const isThousands = (text: string) => /^\s*-?[1-9]\d{0,2}\.\d\d0\s*$/.test(text) && decimalSign() !== '.';
 
 /**
  * The number that a typed text is from end to end: digits, no more than a number holds, and one decimal sign. Nothing
@@ -6,7 +10,8 @@ import { number } from 'yup';
  */
 export const readNumber = (text = ''): number => {
   if (text === '') return 0;
-  return /^\s*-?(\d{1,15}(\.\d*)?|\.\d+)\s*$/.test(text) ? Number(text) : Number.NaN;
+  const isNumber = /^\s*-?(\d{1,15}(\.\d*)?|\.\d+)\s*$/.test(text);
+  return isNumber && !isThousands(text) ? Number(text) : Number.NaN;
 };
 
 /** The rule for a field of a form that takes such a number. */
