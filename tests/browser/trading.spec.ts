@@ -60,7 +60,7 @@ test('by amount, and a holding sold, without animations', async ({ app, sandbox 
   await app.press('Cancel');
   // Nobody says how many shares it comes to.
   const apple = { symbol: 'AAPL', companyName: 'APPLE INC' };
-  answerPreview({ totalCashRequirement: 50, quote: apple });
+  answerPreview({ expectedQty: 0, totalCashRequirement: 50, quote: apple });
   await preview(app);
   await app.look('buy-preview-amount');
   await app.press('Confirm Order');

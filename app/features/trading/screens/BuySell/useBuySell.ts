@@ -25,7 +25,6 @@ import { navigateWithReplace, navigateWithReset, useRouteParams } from '#/shell/
 import { AppRoute, type RouteParams, TabRoute } from '#/shell/routes';
 import { readNumber } from '#/shell/typedNumber';
 import { type FieldOf, useCustomForm } from '#/shell/useCustomForm';
-import { isPresentValue } from '#/shell/values';
 import { lockedFields, shownQuote, startOf } from './orderEntry';
 import { useOrderChoices } from './useOrderChoices';
 import { usePreviewDetails } from './usePreviewDetails';
@@ -117,8 +116,9 @@ export function useBuySell() {
     const outcome = await dispatch(TradeActions.placeTrade(buildTrade(submitted, isBuy, symbol, accountId)));
     fetchTradeOrderList(undefined, false);
     if (TradeActions.placeTrade.fulfilled.match(outcome)) {
-      const { expectedQty } = confirmed;
-      const size = isPresentValue(expectedQty) ? { qty: allDigits(Number(expectedQty)) } : entered(submitted);
+      // An order of no shares is one of which the service doesn't say how many they are.
+      const quantity = Number(confirmed.expectedQty);
+      const size = quantity ? { qty: allDigits(quantity) } : entered(submitted);
       afterClosing(() => showResult({ isBuy, data, tradeData, ...size }));
     } else if (!isSurelyRefused(outcome.payload)) {
       afterClosing(showOrders);
