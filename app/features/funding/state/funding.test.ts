@@ -206,6 +206,7 @@ test.each([
   ['refused', { status: 422, body: { message: 'Too much' } }, undefined],
   ['never answered', { code: 'ECONNABORTED' }, 'unclear'],
   ['answered by a gateway', { status: 200, body: '<html>' }, 'unclear'],
+  ['taken and rejected', { status: 200, body: { status: 'REJECTED' } }, undefined],
 ])('a withdrawal that was %s', async (_, reply, outcome) => {
   stubTransport(() => reply);
   settle('withdrawal');
