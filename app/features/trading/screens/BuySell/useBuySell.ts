@@ -68,7 +68,7 @@ export function useBuySell() {
         tradeData: order,
         ...entered(values),
         companyName: order.companyName ?? '',
-        companySymbol: order.quote?.getSymbol ?? '',
+        companySymbol: order.getSymbol,
       });
     else if (!isSurelyRefused(outcome.payload)) showOrders();
   };
