@@ -1,4 +1,10 @@
-import { fileNameOf, formatReportLabel, getReportFileConfig, rowsOfDocuments } from './reportRows';
+import {
+  fileNameOf,
+  formatReportLabel,
+  getReportFileConfig,
+  rowsOfDocuments,
+  rowsOfReports,
+} from './reportRows';
 import { DocumentEntry } from './reportSlice';
 
 test.each([
@@ -30,6 +36,11 @@ test('a report is saved under its title, its account and the time in India', () 
   expect(fileNameOf(row, Date.parse('2026-03-31T20:00:00Z')).fileName).toBe(
     'Form 67_LUM1_20260401_013000.pdf',
   );
+});
+
+test('what the service says beside the addresses is no report', () => {
+  const answer = { message: 'No records', gainsUrl: 'https://a.test/r', dividendUrl: '' };
+  expect(rowsOfReports(answer, { fallback: '', formattedDate: '' })).toMatchObject([{ docID: 'gainsUrl' }]);
 });
 
 test('a document of which the platform leaves out most can still be listed', () => {

@@ -32,13 +32,16 @@ export const rowsOfReports = (
   reports: Reports = {},
   { fallback, accountNumber = '', formattedDate }: Described,
 ): ReportRow[] =>
-  Object.entries(reports).map(([docID, url]) => ({
-    docID,
-    url,
-    documentType: formatReportLabel(docID, fallback),
-    formattedDate,
-    accountNumber,
-  }));
+  Object.entries(reports)
+    // A service that has none may say so in the same place.
+    .filter(([, url]) => /^https?:/i.test(url))
+    .map(([docID, url]) => ({
+      docID,
+      url,
+      documentType: formatReportLabel(docID, fallback),
+      formattedDate,
+      accountNumber,
+    }));
 
 export const rowsOfDocuments = (documents: readonly DocumentEntry[] = [], type: string): ReportRow[] =>
   documents
