@@ -103,6 +103,14 @@ test('a symbol leaves the list into which another phone has put it meanwhile', a
   expect(lists()).toEqual(['', '', 'KO']);
 });
 
+test('a symbol that another phone has moved on meanwhile stays there', async () => {
+  const body = { id: 11, entries: [{ symbol: 'KO' }] };
+  const line: Line = ({ method }, change) => ({ status: 200, body: method === 'post' ? body : change() });
+  const lists = await serve(['KO', '', ''], line, ['', '', 'KO']);
+  await choose(11);
+  expect(lists()).toEqual(['', '', 'KO']);
+});
+
 test("the next person's choice doesn't wait for the last one's, whose second choice is forgotten", async () => {
   let answer = () => {};
   await serve(

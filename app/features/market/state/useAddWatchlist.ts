@@ -56,8 +56,9 @@ async function moveTo(listId: number | undefined, symbol: string) {
   ToastHolder.toastMessage({ type: ToastType.success, message });
   const left = new Set<number>();
   const leaveOthers = async () => {
+    // Another phone may have moved it on: then it stays where that has put it.
     for (const { getId } of others())
-      if (!left.has(getId) && findList(getId)) {
+      if (!left.has(getId) && holds(findList(listId), symbol)) {
         left.add(getId);
         await removeFromWatchlist(getId, symbol);
       }
@@ -67,7 +68,7 @@ async function moveTo(listId: number | undefined, symbol: string) {
   // Only now: an answer from before the removal would bring the symbol back to its old list.
   if (findList(listId)) await checkWatchlist(watchlistQuotes(), false);
   // Another phone may have put it somewhere else.
-  if (findList(listId)) await leaveOthers();
+  await leaveOthers();
 }
 
 /** One move after the other: whoever chooses twice in a hurry finds the symbol where they wanted it last. */
