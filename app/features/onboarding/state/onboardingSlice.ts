@@ -134,7 +134,6 @@ function take(
   { response, request }: Fulfilled<SubmitAnswerModel, SubmitAnswerResponse>,
   held: AnswerValue,
 ) {
-  if (response.isRefused) return refuse(state, request, response.errorData);
   const { questionId = '', data } = request;
   state.submittedAnswerData[questionId] = response.getData;
   save(state, questionId, data, held);

@@ -8,7 +8,7 @@ interface Props {
   /** Asks once more; nothing while there is nothing to repeat. */
   onRetry?: () => void;
   title?: string;
-  /** Puts the question away. Whoever can't get on can still sign in, and so can somebody else on the same phone. */
+  /** Puts the question away. Unless told otherwise it ends the session: the person, or somebody else, can sign in. */
   onCancel?: () => void;
 }
 
