@@ -1,7 +1,10 @@
 import { number } from 'yup';
 import { decimalSign } from '#/platform/locale';
 
-/** Where a comma stands before the decimals, "1.000" is a thousand. */
+/**
+ * Where a comma stands before the decimals, "1.000" is a thousand, and would leave as 1. "1.234" may be what
+ * somebody holds of a share; as a price it leaves with its three decimals, which the order service judges.
+ */
 const isThousands = (text: string) => /^\s*-?[1-9]\d{0,2}\.\d\d0\s*$/.test(text) && decimalSign() !== '.';
 
 /**
