@@ -67,9 +67,9 @@ export function useTradeOrderList(section: TradesSection) {
     searchText,
     setSearchText,
     fetchTradeOrderList,
-    cancelTradeRequest: async ({ ourRef = '', market = '' }: TradeOrderResponse) => {
+    cancelTradeRequest: async ({ ourRef, marketType }: TradeOrderResponse) => {
       if (!accountId) return;
-      const order = TradeDetails.of({ orderRef: ourRef, marketCode: market });
+      const order = TradeDetails.of({ orderRef: ourRef ?? '', marketCode: marketType });
       await dispatch(TradeActions.cancelTrade(CancelTrade.getObject(AccountInfo.of({ accountId }), order)));
       fetchTradeOrderList(undefined, false);
     },
