@@ -127,6 +127,21 @@ test('a step that fails on the way in says why, and can be taken again', async (
   await app.sees('Enable 2FA Security');
 });
 
+for (const [path, email, answers] of [
+  ['firstLogin/fetch', 'asha@trader.test', ['I Agree']],
+  // What wasn't noted is asked once more.
+  ['firstLogin/update', 'ravi@trader.test', ['I Agree', 'I Agree', 'I Acknowledge & Continue', 'Proceed']],
+] as const)
+  test(`nobody is kept out by a service that says no to ${path}`, async ({ app, sandbox }) => {
+    sandbox.line.break({ path, answer: { status: 200, body: { status: false } } });
+    await app.open();
+    await app.press('Sign In');
+    await app.signIn(email);
+    for (const answer of answers) await app.press(answer);
+    await app.press('Enable Now');
+    await app.atHome();
+  });
+
 test('tokens that can’t be had for an application leave the form as it is, and say so', async ({
   app,
   sandbox,

@@ -175,9 +175,19 @@ export class UserFirstLoginData extends model({ userId: text(), firstLogin: raw<
 export class UserFirstLoginResponse extends model(
   { data: one(() => UserFirstLoginData).or(new UserFirstLoginData()) },
   BaseResponse,
-) {}
+) {
+  /** Nobody is kept out because the service has no record of them. */
+  override get isRefused() {
+    return false;
+  }
+}
 
-export class UserFirstLoginUpdateResponse extends BaseResponse {}
+export class UserFirstLoginUpdateResponse extends BaseResponse {
+  /** Whoever has agreed gets on, whatever is said of noting it: what wasn't noted is asked again. */
+  override get isRefused() {
+    return false;
+  }
+}
 
 /** The documents that the configuration names; the app takes their addresses from its settings. */
 export class Documents extends model({
