@@ -1,10 +1,12 @@
 import { model, raw, text } from '#/services/model';
 
+/** Not every refusal comes as a failed call: some only say so in their status. */
+export const saysNo = (status: string) => /^(false|fail|error)/i.test(status);
+
 /** The envelope of most answers. */
 export class BaseResponse extends model({ status: text(), message: text() }) {
-  /** Not every refusal comes as a failed call. */
   get isRefused(): boolean {
-    return /^(false|fail|error)/i.test(this.getStatus);
+    return saysNo(this.getStatus);
   }
   get isSuccess() {
     return this.getStatus === 'success';

@@ -207,6 +207,7 @@ test.each([
   ['never answered', { code: 'ECONNABORTED' }, 'unclear'],
   ['answered by a gateway', { status: 200, body: '<html>' }, 'unclear'],
   ['taken and rejected', { status: 200, body: { status: 'REJECTED' } }, undefined],
+  ['not taken', { status: 200, body: { status: false, message: 'Not today' } }, undefined],
 ])('a withdrawal that was %s', async (_, reply, outcome) => {
   stubTransport(() => reply);
   settle('withdrawal');
