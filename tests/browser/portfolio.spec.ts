@@ -55,6 +55,8 @@ test('the next morning counts from the last close, whatever fails to come', asyn
   const today = async () => amount((await card.textContent())?.split('(')[0] ?? null);
   await expect.poll(today).not.toBe(0);
 
+  // A call on its way would be answered a day late, and its session renewed twice.
+  await app.rests();
   await app.setVisible(false);
   sandbox.world.clock.advance(24 * 60 * 60_000);
   await app.page.clock.fastForward(24 * 60 * 60_000);
