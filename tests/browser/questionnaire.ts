@@ -167,6 +167,8 @@ export class Applicant {
     for (const [wheel, row] of Object.entries({ Year: year, Month: monthName, Day: day }))
       await page.getByRole('slider', { name: wheel }).getByText(String(row), { exact: true }).click();
     await this.app.press('Confirm');
+    // The cursor moves on by itself while the dialog goes: what is typed sooner would end in another field.
+    await expect(page.getByRole('slider', { name: 'Year' })).toBeHidden();
   }
 
   private async pickFile(label: string, name: string) {
