@@ -1,5 +1,5 @@
 import { SymbolDetailsResponse } from '#/features/market/state/fullQuote';
-import { model, one, raw, readModel } from '#/services/model';
+import { figure, model, one, raw, readModel } from '#/services/model';
 
 /** A quote as the platform's research sends it, names and all. */
 class ResearchQuote extends SymbolDetailsResponse {
@@ -17,15 +17,16 @@ class ResearchQuote extends SymbolDetailsResponse {
 /** One of the largest companies of a sector. */
 export class IndustriesCompaniesResponse extends ResearchQuote {}
 
-/** A field whose accessor has the name that it has on the wire. */
-const value = <Value = number>(wire: string) => raw<Value>(wire).bare();
+// The accessors have the names that the fields have on the wire.
+const value = <Value>(wire: string) => raw<Value>(wire).bare();
+const count = (wire: string) => figure(wire).bare();
 
 export class Industry extends model({
   industryTypeValue: value<string>('industryType'),
-  levelCodeValue: value<number>('levelCode'),
+  levelCodeValue: count('levelCode'),
   industryNameValue: value<string>('industryName'),
   symbolsValue: value<unknown[]>('symbols'),
-  sizeValue: value<number>('size'),
+  sizeValue: count('size'),
 }) {
   get industryType() {
     return this.industryTypeValue ?? '';
@@ -48,17 +49,17 @@ export class Industry extends model({
 /** How an industry's prices have changed, in percent, beside those of the others. */
 export class IndustriesRankingsResponse extends model({
   industryValue: one(() => Industry, 'industry').bare(),
-  priceRankValue: value<number>('priceRank'),
-  priceChangeValue: value<number>('priceChange'),
-  priceChangeOneWeekValue: value<number>('priceChangeOneWeek'),
-  priceChangeTwoWeeksValue: value<number>('priceChangeTwoWeeks'),
-  priceChangeOneMonthValue: value<number>('priceChangeOneMonth'),
-  marketCapRankValue: value<number>('marketCapRank'),
-  marketCapValue: value<number>('marketCap'),
-  marketCapChangeValue: value<number>('marketCapChange'),
-  marketCapChangeOneWeekValue: value<number>('marketCapChangeOneWeek'),
-  marketCapChangeTwoWeeksValue: value<number>('marketCapChangeTwoWeeks'),
-  marketCapChangeOneMonthValue: value<number>('marketCapChangeOneMonth'),
+  priceRankValue: count('priceRank'),
+  priceChangeValue: count('priceChange'),
+  priceChangeOneWeekValue: count('priceChangeOneWeek'),
+  priceChangeTwoWeeksValue: count('priceChangeTwoWeeks'),
+  priceChangeOneMonthValue: count('priceChangeOneMonth'),
+  marketCapRankValue: count('marketCapRank'),
+  marketCapValue: count('marketCap'),
+  marketCapChangeValue: count('marketCapChange'),
+  marketCapChangeOneWeekValue: count('marketCapChangeOneWeek'),
+  marketCapChangeTwoWeeksValue: count('marketCapChangeTwoWeeks'),
+  marketCapChangeOneMonthValue: count('marketCapChangeOneMonth'),
 }) {
   get industry() {
     return this.industryValue ?? new Industry();

@@ -53,8 +53,7 @@ export function IndustriesBreakdown({ code }: { code: string }) {
       {hasFailed && !industries.length && <FailedView onRetry={() => fetchDayLists()} />}
       {!isLoading &&
         industries.map((entry) => {
-          // Written as a text, it would read 0.
-          const change = Number(changes[period]?.(entry) ?? entry.priceChange);
+          const change = changes[period]?.(entry) ?? entry.priceChange;
           return (
             <View key={entry.industry.levelCode} style={styles.industry}>
               <CustomText style={styles.name}>{entry.industry.industryName}</CustomText>
