@@ -76,6 +76,12 @@ export class App {
       isVisible ? 'visible' : 'hidden',
     );
 
+  /** So much time goes by, for the services and for the phone, whose timers run once. */
+  async pass(minutes: number) {
+    this.sandbox.world.clock.advance(minutes * 60_000);
+    await this.page.clock.fastForward(minutes * 60_000);
+  }
+
   /** Opens a screen that no menu leads to yet. */
   goTo = (route: string, params = {}, stack = 'Home') =>
     this.page.evaluate(

@@ -150,7 +150,7 @@ test('prices that do not come are not called an empty list', async ({ app, sandb
   await app.sees('Nvidia Corp');
 });
 
-test('what a service names twice leaves nothing behind in the next list', async ({ app, sandbox }) => {
+test('what a service names twice leaves nothing behind in the next list', async ({ app }) => {
   const { page } = app;
   const twice = <Entry>(list: Entry[]) => list.flatMap((entry) => [entry, entry]);
   await page.route(/stock-screener|articles/, async (route) => {
@@ -166,8 +166,7 @@ test('what a service names twice leaves nothing behind in the next list', async 
 
   const returnAfter = async (minutes: number) => {
     await app.setVisible(false);
-    sandbox.world.clock.advance(minutes * 60_000);
-    await page.clock.fastForward(minutes * 60_000);
+    await app.pass(minutes);
     await app.setVisible(true);
     await app.rests();
   };

@@ -58,8 +58,7 @@ test('the next morning counts from the last close, whatever fails to come', asyn
   // A call on its way would be answered a day late, and its session renewed twice.
   await app.rests();
   await app.setVisible(false);
-  sandbox.world.clock.advance(24 * 60 * 60_000);
-  await app.page.clock.fastForward(24 * 60 * 60_000);
+  await app.pass(24 * 60);
   sandbox.line.break({ path: 'polygon/fmv', answer: { status: 503 } });
   const answer = app.page.waitForResponse(/portfolio\/full/);
   await app.setVisible(true);

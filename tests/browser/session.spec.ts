@@ -32,8 +32,7 @@ test.describe('a session', () => {
       path: 'b2c/refresh',
       answer: { status: 401, body: { message: 'Token is expired' } },
     });
-    sandbox.world.clock.advance(16 * MINUTE);
-    await app.page.clock.fastForward(16 * MINUTE);
+    await app.pass(16);
     await app.heading('Login');
     expect(sandbox.line.callsTo('b2c/refresh')).toHaveLength(1);
     expect(await app.page.evaluate(() => JSON.stringify({ ...localStorage }))).not.toContain('asha');

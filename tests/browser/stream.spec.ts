@@ -36,8 +36,7 @@ test('prices go on after a cut, a rest in the background, and a new token', asyn
 
   const refreshes = () => sandbox.line.callsTo('auth/b2c/refresh').length;
   const before = refreshes();
-  sandbox.world.clock.advance(20 * 60_000);
-  await app.page.clock.fastForward('20:00');
+  await app.pass(20);
   await expect.poll(refreshes).toBeGreaterThan(before);
   await pricesMove();
 });

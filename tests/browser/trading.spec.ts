@@ -146,12 +146,8 @@ test('when nobody knows what became of an order, the person looks before sending
     });
 });
 
-test('an hour later, and after the close, everything is as it is then', async ({ app, sandbox }) => {
+test('an hour later, and after the close, everything is as it is then', async ({ app }) => {
   const account = accountOf(app);
-  const pass = async (minutes: number) => {
-    sandbox.world.clock.advance(minutes * 60_000);
-    await app.page.clock.fastForward(minutes * 60_000);
-  };
   const dollars = (amount: number) => amount.toLocaleString('en-US', { style: 'currency', currency: 'USD' });
   await app.enter();
   await openEntry(app);
@@ -162,7 +158,7 @@ test('an hour later, and after the close, everything is as it is then', async ({
 
   await app.setVisible(false);
   account.place({ ...limit, quantity: 1 });
-  await pass(60);
+  await app.pass(60);
   await app.setVisible(true);
   await expect(cost).not.toHaveText(shown ?? '');
   await app.look('an-hour-later');
@@ -175,13 +171,13 @@ test('an hour later, and after the close, everything is as it is then', async ({
   await app.sees('Apple Inc');
   await app.setVisible(false);
   for (const order of account.open) account.cancel(order);
-  await pass(60);
+  await app.pass(60);
   await app.setVisible(true);
   await app.sees('No open orders');
 
   await openEntry(app);
   await app.sees(/Buying Power/);
-  await pass(4 * 60);
+  await app.pass(4 * 60);
   await app.sees(dollars(account.lastPrice('AAPL')));
 });
 

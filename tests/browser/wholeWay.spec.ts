@@ -37,10 +37,7 @@ const pages: readonly Answers[] = [
   { Signature: 'Tara Souza' },
 ];
 
-test('from the first start to the last sign-out, with money in and out between them', async ({
-  app,
-  sandbox,
-}) => {
+test('from the first start to the last sign-out, with money in and out between them', async ({ app }) => {
   test.setTimeout(180_000);
   const { page } = app;
 
@@ -92,8 +89,7 @@ test('from the first start to the last sign-out, with money in and out between t
   await app.press('Add');
   await app.sees('Approval Pending');
   // The bank is approved a minute later.
-  sandbox.world.clock.advance(61_000);
-  await page.clock.fastForward(61_000);
+  await app.pass(1.1);
   await app.press('Back');
   await app.press('Deposit Funds');
   await app.type('PAN Number', 'ABCDE1234F');
