@@ -57,6 +57,7 @@ export class RunningApp {
     );
     Object.assign(engine.global, {
       process: { env: { JEST_WORKER_ID: '1' } },
+      jest: {},
       nativeFabricUIManager: this.views.manager(),
       nativeRuntimeScheduler: this.scheduler(),
       nativePerformanceNow: () => performance.now(),
