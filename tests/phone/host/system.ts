@@ -6,7 +6,7 @@ import { SCREEN } from './views';
 export const silent = (...names: string[]): Fake =>
   Object.fromEntries(names.map((name) => [name, () => undefined]));
 
-const reactNativeVersion = { major: 0, minor: 85, patch: 3, prerelease: null };
+const reactNativeVersion = { major: 0, minor: 86, patch: 3, prerelease: null };
 const SCALE = 3;
 const OWN_SCHEME = 'vivadozed:';
 
