@@ -127,7 +127,14 @@ export function CustomInput({
           underlineColorAndroid="transparent"
           cursorColor={text.textPrimary}
           selectionColor={globalMetrics.isIos ? text.textPrimary : undefined}
-          hitSlop={hitSlop}
+          // On iPhones this room lies above what comes before it: the country of a number, or the field above one that has
+          // no label between them.
+          hitSlop={{
+            top: scale(label ? 25 : 6),
+            bottom: scale(25),
+            left: leftComponent ? 0 : scale(25),
+            right: scale(50),
+          }}
           {...props}
           // A closed field takes no focus from the one before it.
           ref={disabled ? undefined : ref}
@@ -175,5 +182,3 @@ export function CustomInput({
     </View>
   );
 }
-
-const hitSlop = { top: scale(25), bottom: scale(25), left: scale(25), right: scale(50) };
