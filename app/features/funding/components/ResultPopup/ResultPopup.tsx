@@ -1,6 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { FloatingPopup } from '#/components/FloatingPopup/FloatingPopup';
+import { useReadOut } from '#/shell/hooks/useReadOut';
 import { Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
 
 interface ResultPopupProps {
@@ -14,6 +15,7 @@ interface ResultPopupProps {
 /** Tells in the middle of the screen how a transfer went. */
 export function ResultPopup({ showPopup, onClose, image, title, text }: ResultPopupProps) {
   const { styles } = useTheme(resultPopupStyles);
+  useReadOut(showPopup ? [title, text].join('\n') : '');
   return (
     <FloatingPopup visible={showPopup} aria-label={title} onClose={onClose}>
       <View style={styles.card}>
