@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { ApplicationStyles, Colors, scale, type ThemeMode } from '#/shell/theme';
+import { ApplicationStyles, Colors, globalMetrics, scale, type ThemeMode } from '#/shell/theme';
 import { onboardingSlideWidth } from './useOnboarding';
 
 export const onboardingViewStyles = (theme: ThemeMode) =>
@@ -11,7 +11,8 @@ export const onboardingViewStyles = (theme: ThemeMode) =>
     image: { flexShrink: 1, width: onboardingSlideWidth, height: scale(386) },
     texts: { gap: scale(12), marginBottom: scale(32), paddingHorizontal: scale(12) },
     title: { textAlign: 'center' },
-    subtitle: { lineHeight: scale(18), textAlign: 'center' },
+    // An Android phone cuts off the hooks that hang out of so low a line.
+    subtitle: { lineHeight: globalMetrics.isAndroid ? undefined : scale(18), textAlign: 'center' },
     dots: { flexDirection: 'row', justifyContent: 'center' },
     dot: {
       width: scale(8),
