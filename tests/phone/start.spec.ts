@@ -100,9 +100,10 @@ test('somebody whose keys are gone enrols again', async ({ phone }) => {
   await phone.sees('WatchList');
 });
 
-test('the next person finds a phone that has forgotten the last one', async ({ phone, os }) => {
+test('the next person finds a phone that has forgotten the last one', async ({ phone, os, sandbox }) => {
   await phone.enter('asha@trader.test');
   phone.device.hasPageMemory = true;
+  phone.device.cookies = 'person=asha';
   phone.setTime('2027-02-22T15:00:00Z');
   phone.open();
   await phone.sees('Login');
@@ -110,6 +111,7 @@ test('the next person finds a phone that has forgotten the last one', async ({ p
   const kept = [...phone.device.stores.values()].flatMap((values) => [...values.values()]).join();
   expect(kept).toContain('meera@trader.test');
   expect(kept).not.toContain('asha@trader.test');
+  expect(sandbox.line.calls.at(-1)?.headers.cookie).toBeUndefined();
   // An iPhone's web pages remember nothing in the first place.
   expect(phone.device.hasPageMemory).toBe(os === 'ios');
 });

@@ -13,6 +13,8 @@ export class Device {
   hasKeyPair = false;
   /** Web pages may still know the last person who used them. */
   hasPageMemory = true;
+  /** What services have asked the phone to send along with every call. */
+  cookies = '';
   /** Nothing more can be written to the app's stores. */
   isFull = false;
   readonly files = new Map<string, DeviceFile>();

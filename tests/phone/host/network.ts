@@ -83,7 +83,14 @@ export function networkModules(
     const plain = Object.entries(Array.isArray(headers) ? Object.fromEntries(headers) : headers).filter(
       ([name]) => !type || name.toLowerCase() !== 'content-type',
     );
-    const call = { method, url, headers: { ...Object.fromEntries(plain), ...type }, body, timeout };
+    const cookie = device.cookies && { cookie: device.cookies };
+    const call = {
+      method,
+      url,
+      headers: { ...Object.fromEntries(plain), ...type, ...cookie },
+      body,
+      timeout,
+    };
     const cancel = send(call, (error, reply) => {
       running.delete(id);
       if (reply) {
@@ -127,6 +134,10 @@ export function networkModules(
               ]
             ) => start(id, { method, url, headers, data, responseType, timeout }),
       abortRequest: (id: number) => running.get(id)?.(),
+      clearCookies(tell: (hadSome: boolean) => void) {
+        device.cookies = '';
+        tell(true);
+      },
     },
     WebSocketModule: {
       connect(url: string, protocols: string[] | null, options: Loose, id: number) {

@@ -1,0 +1,2 @@
+/** In a browser all that pages know is the browser's own. */
+export const forgetPages = () => undefined;
