@@ -6,6 +6,7 @@ import { hasStoredPerson } from '#/features/signin/state/storedPerson';
 import { navigateStackWithParam } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
 import { GuardedScreen } from './FailureViews';
+import { stackOptions } from './stackOptions';
 import { prepareHome } from './TabNavigator';
 
 const Stack = createNativeStackNavigator();
@@ -14,11 +15,7 @@ const Stack = createNativeStackNavigator();
 export function LaunchNavigator() {
   const [first] = useState(() => (hasStoredPerson() ? AppRoute.WEL_COME : AppRoute.WALKTHROUGH));
   return (
-    <Stack.Navigator
-      initialRouteName={first}
-      screenOptions={{ headerShown: false }}
-      screenLayout={GuardedScreen}
-    >
+    <Stack.Navigator initialRouteName={first} screenOptions={stackOptions} screenLayout={GuardedScreen}>
       <Stack.Screen name={AppRoute.WEL_COME} component={Gate} />
       <Stack.Screen name={AppRoute.WALKTHROUGH} component={FirstScreen} />
     </Stack.Navigator>
