@@ -50,4 +50,20 @@ test('what is pressed while a stock still slides away leaves the stock to the ph
   await phone.page('Price chart');
   await pressBeneathSwipe(phone, 'Portfolio');
   await phone.sees(/^Invested/);
+
+  await phone.press('Search');
+  await phone.type(/^Search/, 'progr');
+  await phone.press(/Progressive/);
+  await phone.page('Price chart');
+  await pressBeneathSwipe(phone, 'Back');
+  await phone.press('Back');
+  await phone.sees(/^Invested/);
+
+  await phone.press('Explore');
+  await phone.press('Screeners');
+  await phone.press('Growth Stocks');
+  await phone.press(/Palantir/);
+  await phone.page('Price chart');
+  await pressBeneathSwipe(phone, 'Back');
+  await phone.sees(/^Palantir/);
 });

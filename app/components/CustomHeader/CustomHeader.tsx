@@ -5,6 +5,7 @@ import { CustomPopup } from '#/components/CustomPopup/CustomPopup';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity';
 import { StringConst } from '#/localization/texts';
+import { useBackArrow } from '#/shell/hooks/useBackArrow';
 import { Svgs } from '#/shell/icons';
 import { ApplicationStyles, Colors, scale, useTheme } from '#/shell/theme';
 import { headerStyles } from './CustomHeader.styles';
@@ -44,6 +45,7 @@ export function CustomHeader({
     onBackPress,
     showBackWarning,
   });
+  const onArrowPress = useBackArrow(onBackPressHandler);
   const { textWhite, textPrimary } = Colors[theme].text;
   const color = revertColor ? textWhite : textPrimary;
 
@@ -56,7 +58,7 @@ export function CustomHeader({
             role="button"
             aria-label={StringConst.Label.back}
             hitSlop={ApplicationStyles.viewStyle.hitSlot}
-            onPress={onBackPressHandler}
+            onPress={onArrowPress}
           >
             <Svgs.BackIcon width={scale(28)} height={scale(28)} color={color} />
           </PressableOpacity>

@@ -5,6 +5,7 @@ import type { OptionKey } from '#/components/CustomDropdownBottomSheet/optionRea
 import { CustomText } from '#/components/CustomText/CustomText';
 import { PressableOpacity } from '#/components/PressableOpacity/PressableOpacity';
 import { StringConst } from '#/localization/texts';
+import { useBackArrow } from '#/shell/hooks/useBackArrow';
 import { Svgs } from '#/shell/icons';
 import { navigateBack } from '#/shell/navigation';
 import { Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
@@ -26,12 +27,13 @@ interface ScreenBarProps<Option> {
 export function ScreenBar<Option>({ title, rightComponent, ...choice }: ScreenBarProps<Option>) {
   const { theme, styles } = useTheme(screenBarStyles);
   const { textWhite } = Colors[theme].text;
+  const onArrowPress = useBackArrow(navigateBack);
   return (
     <View style={styles.bar}>
       <PressableOpacity
         aria-label={StringConst.Label.back}
         hitSlop={scale(6)}
-        onPress={navigateBack}
+        onPress={onArrowPress}
         style={styles.back}
       >
         <Svgs.BackIcon width={scale(20)} height={scale(20)} color={textWhite} />
