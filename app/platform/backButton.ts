@@ -5,6 +5,9 @@ import { BackHandler } from 'react-native';
  * that answers true has dealt with the press.
  */
 export function onBackButton(listener: () => boolean) {
-  const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
-  return () => subscription.remove();
+  // Not at once: the navigators listen right after the first screen that they show, and would be asked before it.
+  const subscription = Promise.resolve().then(() =>
+    BackHandler.addEventListener('hardwareBackPress', () => listener()),
+  );
+  return () => void subscription.then(({ remove }) => remove());
 }

@@ -67,3 +67,27 @@ test('what is pressed while a stock still slides away leaves the stock to the ph
   await pressBeneathSwipe(phone, 'Back');
   await phone.sees(/^Palantir/);
 });
+
+test('who registers from the first screen stays until the answer', async ({ phone, sandbox }) => {
+  phone.open();
+  await phone.press('Sign Up');
+  await phone.type(/^First Name/, 'Tara');
+  await phone.type(/^Last Name/, 'Souza');
+  await phone.choose('Tax Residency', 'Resident Indian');
+  await phone.type(/^Phone Number/, '9123456780');
+  await phone.type(/^Email/, 'tara@trader.test');
+  await phone.type(/^Password/, 'Strong#2026');
+  await phone.type(/^Retype Password/, 'Strong#2026');
+  await phone.press(/agree/i);
+  const answer = sandbox.line.hold('register');
+  await phone.press('Create Now');
+  await expect.poll(() => sandbox.line.callsTo('b2c/register')).toHaveLength(1);
+  await phone.pressBack();
+  await phone.sees('Create an Account');
+  answer();
+  await phone.sees(/^You can resend code/);
+  await phone.pressBack();
+  await phone.sees('Create an Account');
+  await phone.pressBack();
+  await phone.sees(/^Welcome to Lumeno/);
+});

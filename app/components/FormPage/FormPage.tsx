@@ -35,7 +35,16 @@ export function FormPage({
 }: FormPageProps) {
   const { styles } = useTheme(formStyles);
   const navigation = useNavigation();
-  useEffect(() => navigation.setOptions({ gestureEnabled: !isLeading }), [navigation, isLeading]);
+  useEffect(() => {
+    if (!isLeading) return;
+    // On the first screen of a stack an iPhone's swipe takes the whole stack back.
+    const screens = [navigation, navigation.getParent()];
+    const allowSwipe = (gestureEnabled: boolean) => {
+      for (const screen of screens) screen?.setOptions({ gestureEnabled });
+    };
+    allowSwipe(false);
+    return () => allowSwipe(true);
+  }, [navigation, isLeading]);
   return (
     <View style={styles.page}>
       <CustomHeader showBack={showBack && !isLeading} onBackPress={isLeading ? stay : undefined} />
