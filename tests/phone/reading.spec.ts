@@ -23,3 +23,23 @@ test('an article leads to a stock and back, and a tutorial plays', async ({ phon
   await phone.pressBack();
   await phone.sees('User Guide');
 });
+
+test('a finger on a price line scrolls the screen, unless it follows the line', { tag: '@android' }, async ({
+  phone,
+}) => {
+  await phone.enter();
+  await phone.press(/Progressive/);
+  const hasFinger = async () => (await phone.page('Price chart')).view.props.nestedScrollEnabled;
+  /** Whether the page has the finger for itself at some time while it moves over these points. */
+  const keeps = async (...points: [x: number, y: number][]) => {
+    const seen: boolean[] = [];
+    const watch = setInterval(async () => seen.push(await hasFinger()), 5);
+    await phone.draw('Price chart', points);
+    clearInterval(watch);
+    return seen.includes(true);
+  };
+  expect(await keeps([100, 300], [103, 296], [104, 280], [130, 200])).toBe(false);
+  expect(await keeps([100, 300], [103, 301], [112, 304], [130, 330])).toBe(true);
+  // The next finger scrolls again.
+  await expect.poll(hasFinger).toBe(false);
+});
