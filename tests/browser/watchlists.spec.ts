@@ -30,6 +30,26 @@ test.describe('in market hours', () => {
   });
 });
 
+test("a row that comes to show another company doesn't keep the last one's logo", async ({ app, page }) => {
+  // The line is weak: the logos of the third list never come.
+  await page.route(/logos\/(HDB|IBN|RDY)\.svg/, () => new Promise(() => undefined));
+  await app.enter();
+  await app.tab('WatchList').click();
+  const logosOf = (company: string) =>
+    page
+      .getByRole('button', { name: company })
+      .locator('img')
+      .evaluateAll((images) => images.map((image) => image.getAttribute('src')?.split('/').at(-1)));
+  for (const [list, company, logo] of [
+    ['WatchList 3', 'Hdfc', 'HDB.svg'],
+    ['WatchList 1', 'Apple', 'AAPL.svg'],
+    ['WatchList 3', 'Hdfc', 'HDB.svg'],
+  ] as const) {
+    await page.getByRole('radio', { name: list }).click();
+    await expect.poll(() => logosOf(company)).toEqual([logo]);
+  }
+});
+
 test('quotes that are missing or old are asked for when somebody looks', async ({ app, sandbox }) => {
   const { line } = sandbox;
   // The first tab asks for quotes of its own.

@@ -30,6 +30,8 @@ export function AppFastImage({ symbol = '', style, resizeMode = 'contain' }: App
       {isShown && (
         <Image
           source={logo}
+          // A list may hand this row to another company: the last one's logo would stay until the new one is here.
+          recyclingKey={logo}
           contentFit={resizeMode}
           cachePolicy="memory-disk"
           onLoad={() => setLoaded(logo)}
