@@ -89,6 +89,17 @@ test('a sheet never outlives its page, however soon after the tap that is left',
     }
 });
 
+test('a price that moves leaves the name beside it where it is', async ({ app }) => {
+  await show(app, 'StockRecord/Busy market');
+  const name = app.text('Company Number 11');
+  const widths = new Set<number | undefined>();
+  for (let look = 0; look < 20; look += 1) {
+    widths.add((await name.boundingBox())?.width);
+    await app.page.waitForTimeout(50);
+  }
+  expect(widths.size).toBe(1);
+});
+
 test('what has just risen under a finger, or is closing, takes no press', async ({ app, page }) => {
   await show(app, 'CustomPopup/Question');
   const confirm = app.button('Yes, Confirm');

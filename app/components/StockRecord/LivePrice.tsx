@@ -4,6 +4,7 @@ import { changeText, getCurrencySymbol, orUnknown } from '#/shell/money';
 import { Colors, useTheme } from '#/shell/theme';
 import { stockRecordStyles } from './StockRecord.styles';
 import { type LiveQuote, useLiveQuote } from './useLiveQuote';
+import { usePriceRoom } from './usePriceRoom';
 
 interface LivePriceProps {
   symbol: string;
@@ -19,6 +20,7 @@ interface LivePriceProps {
 export function LivePrice({ symbol, currency, start, hidden, hasBrackets = false }: LivePriceProps) {
   const { theme } = useTheme();
   const { lastPx, change, changePercent } = useLiveQuote(symbol, start);
+  const room = usePriceRoom();
   if (hidden) return null;
 
   const percent = changePercent ?? 0;
@@ -28,7 +30,7 @@ export function LivePrice({ symbol, currency, start, hidden, hasBrackets = false
   const money = (amount: number) => getCurrencySymbol(currency || undefined, amount, false);
   const marks = hasBrackets ? [] : ['  ', ''];
   return (
-    <View style={stockRecordStyles.price}>
+    <View style={[stockRecordStyles.price, room]}>
       <CustomText variant="h6">{orUnknown(lastPx, money)}</CustomText>
       <CustomText variant="semiBoldM" color={percent ? moved : still}>
         {changeText(change, changePercent, money, ...marks)}
