@@ -175,3 +175,19 @@ test('what a service names twice leaves nothing behind in the next list', async 
   await returnAfter(24 * 60);
   await expect(page.getByRole('button', { name: /Dec \d\d, 2026/ })).toHaveCount(20);
 });
+
+test('what moves without an end rests while another screen covers it', async ({ app, page }) => {
+  const moving = () =>
+    page
+      .locator('[style*="infinite"]')
+      .evaluateAll(
+        (all) => all.filter((one) => getComputedStyle(one).animationPlayState === 'running').length,
+      );
+  await app.enter();
+  // The index funds, and the dot of the session.
+  await expect.poll(moving).toBe(2);
+  await app.goTo('StockDetail', { symbol: 'AAPL' });
+  await expect.poll(moving).toBe(0);
+  await app.press('Back');
+  await expect.poll(moving).toBe(2);
+});
