@@ -111,6 +111,13 @@ test('a resident goes from the documents to the application number', async ({ ap
   await nila.handsIn();
   await nila.isThanked();
   await look('journey-end');
+  // With large letters it is as long as on a screen this low.
+  await page.setViewportSize({ width: 430, height: 400 });
+  const number = page.getByText('Your Application Number');
+  await expect(number).not.toBeInViewport();
+  await page.mouse.move(200, 100);
+  await page.mouse.wheel(0, 1000);
+  await expect(number).toBeInViewport({ ratio: 1 });
   nila.isUnderstood();
   expect(nila.application.status).toBe('compliance_in_review');
 });

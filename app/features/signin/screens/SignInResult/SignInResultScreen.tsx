@@ -26,7 +26,7 @@ export function SignInResultScreen() {
   const { title, message = 'Login Success', isFailure = false } = useRouteParams(AppRoute.SIGN_IN_RESULT);
   return (
     <View style={styles.page}>
-      <CustomSafeAreaView>
+      <CustomSafeAreaView scrollEnabled>
         <ActionResultView title={title} message={message} isFail={isFailure} />
       </CustomSafeAreaView>
       <View style={styles.footer}>
