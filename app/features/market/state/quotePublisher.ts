@@ -8,12 +8,13 @@ let asked = 0;
 /**
  * The `publisher` of every call that answers with quotes. A row on the screen has a price of its own and hears of newer
  * ones only this way. What the stream has said while the answer was on its way is newer still, and stays; what an earlier
- * question has brought meanwhile doesn't.
+ * question has brought meanwhile doesn't. Prices that give way do so to every other answer, whichever comes first.
  */
-export function quotePublisher() {
+export function quotePublisher({ givesWay = false } = {}) {
   const before = GlobalEvents.getStockInfos();
   asked += 1;
-  const question = asked;
+  // Among themselves the newest counts, too.
+  const question = givesWay ? -1 / asked : asked;
   return (answer: readonly FetchedQuote[]) => {
     for (const quote of answer) {
       const { symbol = '' } = quote;

@@ -1,3 +1,4 @@
+import { fetchPortfolio } from '#/features/portfolio/state/fetchPortfolio';
 import { store } from '#/root/store';
 import { blankTokens, setAuthTokens } from '#/services/tokens';
 import { GlobalEvents } from '#/shell/events';
@@ -172,6 +173,37 @@ test('the newest of two questions decides on a price, whichever is answered firs
     }
     expect(GlobalEvents.getStockInfo('KO')?.lastPx).toBe(60);
   }
+});
+
+test("a holding's price gives way to the quote's, whichever is asked for or answered first", async () => {
+  const replies: (() => void)[] = [];
+  const answerWith = (body: object) =>
+    stubTransport(() => new Promise((resolve) => replies.push(() => resolve({ status: 200, body }))));
+  const askHolding = () => {
+    answerWith({ entries: [{ symbol: 'KO', quote: { symbol: 'KO', lastPrice: 59 } }] });
+    return fetchPortfolio(1, false);
+  };
+  const askQuote = () => {
+    answerWith([{ symbol: 'KO', lastPrice: 60 }]);
+    return dispatch(SymbolActions.fetchSymbolCboeDetails(SymbolCboeDetailsModel.getObject('KO', false)));
+  };
+  for (const questions of [
+    [askHolding, askQuote],
+    [askQuote, askHolding],
+  ])
+    for (const first of [0, 1]) {
+      replies.length = 0;
+      const answered: Promise<unknown>[] = [];
+      for (const ask of questions) {
+        answered.push(ask());
+        await settled();
+      }
+      for (const turn of [first, 1 - first]) {
+        replies[turn]?.();
+        await answered[turn];
+      }
+      expect(GlobalEvents.getStockInfo('KO')?.lastPx).toBe(60);
+    }
 });
 
 test('a statement holds every line of its kind, in the same order, and what else was sent behind them', () => {

@@ -21,7 +21,8 @@ const fetchFullPortfolio = createAsyncThunkWithCancelToken(
     isShowFailureToast: false,
     isAskedAgain: true,
     publisher: () => {
-      const publish = quotePublisher();
+      // Outside market hours the platform's prices are other ones than those of the quotes.
+      const publish = quotePublisher({ givesWay: true });
       return ({ entries }) => publish((entries ?? []).flatMap(({ quote }) => quote ?? []));
     },
   },
