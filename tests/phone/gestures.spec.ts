@@ -34,7 +34,7 @@ test('an iPhone goes back from the edge alone, not when a finger follows the pri
 }) => {
   test.skip(os !== 'ios');
   await phone.enter();
-  await phone.press(/Progressive/);
+  await phone.press('Progressive Corp');
   await phone.page('Price chart');
   // Left open, iOS 26 goes back from anywhere.
   expect(pile(phone).map(({ props }) => props.fullScreenSwipeEnabled)).toEqual(['false', 'false']);
@@ -46,14 +46,14 @@ test('what is pressed while a stock still slides away leaves the stock to the ph
 }) => {
   test.skip(os !== 'ios');
   await phone.enter();
-  await phone.press(/Progressive/);
+  await phone.press('Progressive Corp');
   await phone.page('Price chart');
   await pressBeneathSwipe(phone, 'Portfolio');
   await phone.sees(/^Invested/);
 
   await phone.press('Search');
   await phone.type(/^Search/, 'progr');
-  await phone.press(/Progressive/);
+  await phone.press('Progressive Corp');
   await phone.page('Price chart');
   await pressBeneathSwipe(phone, 'Back');
   await phone.press('Back');

@@ -28,7 +28,7 @@ test('a finger on a price line scrolls the screen, unless it follows the line', 
   phone,
 }) => {
   await phone.enter();
-  await phone.press(/Progressive/);
+  await phone.press('Progressive Corp');
   const hasFinger = async () => (await phone.page('Price chart')).view.props.nestedScrollEnabled;
   /** Whether the page has the finger for itself at some time while it moves over these points. */
   const keeps = async (...points: [x: number, y: number][]) => {

@@ -17,7 +17,8 @@ test('a screen reader says what is wrong as soon as it shows, and again at its f
   expect(views.find(({ props }) => props.accessibilityLabel === 'Email')?.props.accessibilityHint).toBe(
     error,
   );
-  if (os === 'ios') expect(phone.device.announced.filter((text) => text === error)).toHaveLength(1);
+  const announced = () => phone.device.announced.filter((text) => text === error);
+  if (os === 'ios') await expect.poll(announced).toHaveLength(1);
   else
     expect(views.filter(({ props }) => props.accessibilityLiveRegion === 'polite').length).toBeGreaterThan(0);
 });
