@@ -117,5 +117,7 @@ export function systemModules(
     PermissionsAndroid: { requestPermission: async () => 'granted', checkPermission: async () => true },
     Vibration: {},
     Clipboard: {},
+    // Pictures are watched by it where an app has it.
+    ExpoObserve: null,
   };
 }
