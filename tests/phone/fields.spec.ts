@@ -1,5 +1,3 @@
-import { fillIn } from '../../sandbox/opening/fillIn';
-import { SEEDED_PASSWORD } from '../../sandbox/world';
 import { expect, test } from './phone';
 
 /** What the systems do of themselves with an app's fields. */
@@ -39,30 +37,4 @@ test('a code that is typed in small letters ends in capitals, once nobody types 
   expect(letters()).toBe('ABCPR1234F');
   await phone.press('Proceed');
   await phone.sees('Receivable Amount');
-});
-
-test('a small photo leaves an iPhone in a form that others can open', async ({ phone, os, sandbox }) => {
-  test.skip(os !== 'ios');
-  const front = 'applicant.primary.document.id.photo-id.front.image';
-  const person = sandbox.world.personBy('in_progress@opening.test');
-  const [application] = person ? sandbox.world.opening.of(person) : [];
-  if (!application) throw new Error('no application');
-  fillIn(application);
-  for (const { id, system_identifier } of application.form.questions)
-    if (system_identifier === front) application.answers.delete(id);
-  phone.open();
-  await phone.press('Sign In');
-  await phone.type('Email', 'in_progress@opening.test');
-  await phone.type('Password', SEEDED_PASSWORD);
-  await phone.press('Continue');
-  await phone.press('No');
-  await phone.sees('About You');
-  await phone.press('Continue');
-  phone.device.picks = [{ name: 'IMG_0123.HEIC', type: 'image/heic', width: 900, height: 600 }];
-  await phone.press('Upload PAN Card *');
-  await phone.press('Gallery');
-  await phone.sees(/IMG_0123/);
-  await phone.press('Next');
-  await phone.sees('Nominees');
-  expect(application.told[front]).toMatch(/\.jpg$/);
 });

@@ -28,11 +28,9 @@ async function pressBeneathSwipe(phone: Phone, label: string) {
   await phone.pressBack();
 }
 
-test('an iPhone goes back from the edge alone, not when a finger follows the price line', async ({
-  phone,
-  os,
-}) => {
-  test.skip(os !== 'ios');
+test('an iPhone goes back from the edge alone, not when a finger follows the price line', {
+  tag: '@ios',
+}, async ({ phone }) => {
   await phone.enter();
   await phone.press('Progressive Corp');
   await phone.page('Price chart');
@@ -40,11 +38,9 @@ test('an iPhone goes back from the edge alone, not when a finger follows the pri
   expect(pile(phone).map(({ props }) => props.fullScreenSwipeEnabled)).toEqual(['false', 'false']);
 });
 
-test('what is pressed while a stock still slides away leaves the stock to the phone', async ({
-  phone,
-  os,
-}) => {
-  test.skip(os !== 'ios');
+test('what is pressed while a stock still slides away leaves the stock to the phone', {
+  tag: '@ios',
+}, async ({ phone }) => {
   await phone.enter();
   await phone.press('Progressive Corp');
   await phone.page('Price chart');

@@ -13,8 +13,8 @@ export default defineConfig({
   timeout: 60_000,
   reporter: [['list']],
   projects: [
-    { name: 'android', use: { os: 'android' } },
-    // An iPhone has no back button, for one.
+    // Only an iPhone goes back by a swipe, and only Android by a button.
+    { name: 'android', use: { os: 'android' }, grepInvert: /@ios/ },
     { name: 'ios', use: { os: 'ios' }, grepInvert: /@android/ },
   ],
 });
