@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
 import type { Schema, ValidationError } from 'yup';
 import { isDeepEqual } from '#/shell/deepEqual';
 import { type FieldOrder, refsInOrder } from '#/shell/fieldOrder';
@@ -104,6 +105,8 @@ export function useCustomForm<Values extends object>(
     handleSubmit: async () => {
       if (isBusy.current) return;
       isBusy.current = true;
+      // Behind it nobody sees what is wrong.
+      Keyboard.dismiss();
       setSubmitting(true);
       try {
         const found = await validate(schema, values);

@@ -1,4 +1,3 @@
-import { Keyboard } from 'react-native';
 import { ChangePasswordSchema } from '#/components/schemas/passwordSchemas';
 import { AuthActions, AuthSelectors } from '#/features/signin/state/authSlice';
 import { ChangePasswordFormModel, UserSettings } from '#/features/signin/state/requests';
@@ -17,7 +16,6 @@ export function useChangePassword() {
     ChangePasswordFormModel,
     ChangePasswordSchema,
     async ({ currentPassword = '', newPassword = '' }) => {
-      Keyboard.dismiss();
       const request = UserSettings.getObject(
         userInfo?.email ?? '',
         userInfo?.associatedPhone ?? '',

@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { Keyboard } from 'react-native';
 import { CreateAccountFormSchema } from '#/components/schemas/signUpSchemas';
 import { AuthActions, AuthSelectors } from '#/features/signin/state/authSlice';
 import { CreateAccountFormModel } from '#/features/signin/state/requests';
@@ -58,7 +57,6 @@ export function useCreateAccount() {
   };
 
   const submit = async (values: CreateAccountFormModel) => {
-    Keyboard.dismiss();
     setLeading(true);
     await register(values).finally(() => setLeading(false));
   };

@@ -1,4 +1,3 @@
-import { Keyboard } from 'react-native';
 import { ForgotPasswordSchema } from '#/components/schemas/signInSchemas';
 import { AuthActions } from '#/features/signin/state/authSlice';
 import { ForgotPasswordFormModel } from '#/features/signin/state/requests';
@@ -14,7 +13,6 @@ import { useCustomForm } from '#/shell/useCustomForm';
 export function useForgotPassword() {
   const dispatch = useAppDispatch();
   return useCustomForm(ForgotPasswordFormModel, ForgotPasswordSchema, async ({ contact }) => {
-    Keyboard.dismiss();
     const request = ForgotPasswordFormModel.getObject(
       AppConst.auth_form_slug,
       COMMON_VALUE.by_contact_code,

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Keyboard } from 'react-native';
 import { ResetPasswordSchema } from '#/components/schemas/passwordSchemas';
 import { AuthActions } from '#/features/signin/state/authSlice';
 import { ResetPasswordFormModel } from '#/features/signin/state/requests';
@@ -30,7 +29,6 @@ export function useResetPassword() {
     ResetPasswordFormModel,
     ResetPasswordSchema,
     async (request) => {
-      Keyboard.dismiss();
       const outcome = await dispatch(AuthActions.resetPasswordRequest(request));
       if (!AuthActions.resetPasswordRequest.fulfilled.match(outcome)) return;
       navigateWithReplace(AppRoute.SIGN_IN_RESULT, {

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { Keyboard } from 'react-native';
 import { preloadAgreement } from '#/components/AgreementFloatingPopUp/agreementPages';
 import { SignInFormSchema } from '#/components/schemas/signInSchemas';
 import { disclosureAddress } from '#/features/signin/components/LoginDisclosure';
@@ -14,7 +13,6 @@ import { useCustomForm } from '#/shell/useCustomForm';
 export function useSignIn() {
   const chain = useSignInChain();
   const submit = async ({ login = '', password = '' }: SignInFormModel) => {
-    Keyboard.dismiss();
     await chain.signIn(login, password);
   };
   const form = useCustomForm(SignInFormModel, SignInFormSchema, submit, undefined, ['login', 'password']);
