@@ -220,7 +220,7 @@ test('somebody whose tax number nobody knows types it', async ({ app, sandbox })
   await app.press('Proceed');
   await app.sees('Invalid PAN number');
   await app.sees('Amount must be greater than zero');
-  await app.type('PAN Number', 'abcpm1234k');
+  await app.type('PAN Number', 'abcpm 1234k ');
   await app.type('Amount (INR)', '20000');
   await app.press('Proceed');
   await app.heading('Receivable Amount');
