@@ -3,7 +3,7 @@ import { asSent, figure, model, raw } from '#/services/model';
 /** The balances of one account, in US dollars. */
 export class UserBalanceResponse extends model({
   /** The buying power. */
-  availableCash: figure().needed(),
+  availableCash: figure(),
   /** What can be withdrawn. */
   cashOnAccount: figure(),
   ...asSent()(
