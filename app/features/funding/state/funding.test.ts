@@ -171,8 +171,10 @@ test('a bank that was taken away stays away, whatever an older list says', async
 });
 
 test('pages of withdrawals follow one another, and a page that failed is asked for again', async () => {
-  const load = (page: number) =>
-    store.dispatch(FundActions.withdrawFundsHistory(WithdrawFundsHistoryRequest.getObject(String(page))));
+  const load = (page: number, state = 'ALL') =>
+    store.dispatch(
+      FundActions.withdrawFundsHistory(WithdrawFundsHistoryRequest.getObject(String(page), '2', state)),
+    );
   const page = (...ids: string[]) => ({
     status: 200,
     body: { totalPages: 3, data: ids.map((transactionId) => ({ transactionId })) },
@@ -192,6 +194,11 @@ test('pages of withdrawals follow one another, and a page that failed is asked f
   await load(0);
   expect(rows()).toEqual(['d', 'c', 'b', 'a']);
   expect(ask(FundSelector.nextWithdrawHistoryPage)).toBe(2);
+  // The first two were paid meanwhile.
+  stubTransport(() => page('b', 'a'));
+  await load(0, 'INITIATED');
+  expect(rows()).toEqual(['b', 'a']);
+  expect(ask(FundSelector.nextWithdrawHistoryPage)).toBe(1);
   store.dispatch(FundActions.clearWithdrawals());
   stubTransport(() => ({ status: 200, body: null }));
   await load(0);
