@@ -70,9 +70,7 @@ test('a withdrawal leaves once a press, and is refused for a reason', async ({ a
   await app.sees('You can withdraw at most $10250.75');
   await app.look('withdraw-refused');
   await expect(app.page.getByRole('textbox', { name: 'Enter amount in USD' })).toHaveValue('');
-  await expect(bank(app, /HDFC/)).toBeChecked();
 
-  await bank(app, /KOTAK/).click();
   await app.type('Enter amount in USD', '1e3');
   await app.press('Continue');
   await app.sees('Amount must be a number');

@@ -41,10 +41,16 @@ export function useBankList() {
   };
 }
 
-/** The bank that money goes to or comes from: the first approved one until the person chooses another. */
-export function useBankChoice(bankList: readonly BankEntries[]) {
-  const [chosen, onUpdateSelection] = useState<number>();
+/**
+ * The bank that money goes to or comes from: the first approved one until the person marks another. It stays marked,
+ * though others may come to stand before it. `isReplaced` says whether the first one takes the place of one that is gone;
+ * else none is marked until the person marks one, or it is back.
+ */
+export function useBankChoice(bankList: readonly BankEntries[], { isReplaced = true } = {}) {
+  const [marked, onUpdateSelection] = useState<number>();
   const approved = bankList.filter(isApproved);
-  const selected = approved.find(({ entryId }) => entryId === chosen) ?? approved[0];
+  const first = marked === undefined || isReplaced ? approved[0] : undefined;
+  const selected = approved.find(({ entryId }) => entryId === marked) ?? first;
+  if (selected && selected.entryId !== marked) onUpdateSelection(selected.entryId);
   return { approved, selected, selectedID: selected?.entryId, onUpdateSelection };
 }

@@ -14,7 +14,8 @@ import { useCustomForm } from '#/shell/useCustomForm';
 export function useWithdrawalFunds() {
   const dispatch = useAppDispatch();
   const { bankList } = useBankList();
-  const { onUpdateSelection, ...choice } = useBankChoice(bankList);
+  // Money goes nowhere that nobody has seen marked.
+  const { onUpdateSelection, ...choice } = useBankChoice(bankList, { isReplaced: false });
   const isOnItsWay = useAppSelector(FundSelector.withdrawLoading);
 
   const withdraw = async ({ amount }: WithDrawFundsModel) => {
@@ -30,9 +31,11 @@ export function useWithdrawalFunds() {
       // What may have gone through is nothing to try again.
       const message = text === COMMON_ERROR && !isRefused ? StringConst.ApiError.timeout : text;
       ToastHolder.toastMessage({ type: ToastType.fail, message });
+    } else {
+      // Until the money is on its way, whoever tries again means the same bank.
+      onUpdateSelection(undefined);
     }
     form.resetForm();
-    onUpdateSelection(undefined);
     renewBalance();
   };
   const form = useCustomForm(WithDrawFundsModel, WithdrawalSchema, withdraw);
