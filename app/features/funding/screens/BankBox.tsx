@@ -13,7 +13,7 @@ interface BankBoxProps {
   children?: ReactNode;
 }
 
-/** The approved banks, of which one is chosen. */
+/** The approved banks, of which one is chosen, and below them those that wait. */
 export function BankBox({ choice, children }: BankBoxProps) {
   const { styles } = useTheme(bankBoxStyles);
   return (
@@ -23,12 +23,13 @@ export function BankBox({ choice, children }: BankBoxProps) {
       </CustomText>
       <View role="radiogroup" style={styles.box}>
         <UnknownBanks />
-        {choice.approved.map(({ entryId, nickname }) => (
+        {/* Whoever has just linked their first bank would else see nothing of it, and link it again. */}
+        {[...choice.approved, ...choice.pending].map((bank) => (
           <BankRecord
-            key={entryId}
-            nickname={nickname}
-            isSelected={entryId === choice.selectedID}
-            onSelected={() => choice.onUpdateSelection(entryId)}
+            key={bank.entryId}
+            bank={bank}
+            isSelected={bank === choice.selected}
+            onSelected={() => choice.onUpdateSelection(bank.entryId)}
           />
         ))}
         {children}

@@ -19,6 +19,7 @@ export class BankEntries extends model({
 }) {}
 
 export const isApproved = ({ status }: BankEntries) => status === BANK_STATUS.APPROVED;
+export const isPending = ({ status }: BankEntries) => status === BANK_STATUS.PENDING_APPROVAL;
 
 class Address extends model(
   asSent<string>()('streetAddress', 'country', 'city', 'postalCode', 'stateProvince'),

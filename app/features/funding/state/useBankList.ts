@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useLookAgain } from '#/features/market/state/useLookAgain';
 import { useAppDispatch, useAppSelector } from '#/services/store';
 import { FundActions, FundSelector } from './fundSlice';
-import { type BankEntries, DeleteBankAccount, isApproved } from './linkedBanks';
+import { type BankEntries, DeleteBankAccount, isApproved, isPending } from './linkedBanks';
 
 const REASON = 'cancelled by user';
 
@@ -52,5 +52,11 @@ export function useBankChoice(bankList: readonly BankEntries[], { isReplaced = t
   const first = marked === undefined || isReplaced ? approved[0] : undefined;
   const selected = approved.find(({ entryId }) => entryId === marked) ?? first;
   if (selected && selected.entryId !== marked) onUpdateSelection(selected.entryId);
-  return { approved, selected, selectedID: selected?.entryId, onUpdateSelection };
+  return {
+    approved,
+    pending: bankList.filter(isPending),
+    selected,
+    selectedID: selected?.entryId,
+    onUpdateSelection,
+  };
 }

@@ -5,9 +5,10 @@ import { CustomPopup } from '#/components/CustomPopup/CustomPopup';
 import { CustomText } from '#/components/CustomText/CustomText';
 import { AddBankSheet } from '#/features/funding/screens/AddBankSheet';
 import { LabelValue } from '#/features/funding/screens/LabelValue';
+import { PendingTag } from '#/features/funding/screens/PendingTag';
 import { UnknownBanks } from '#/features/funding/screens/UnknownBanks';
 import { useAddBank } from '#/features/funding/screens/useAddBank';
-import { BANK_STATUS, type BankEntries, cardName } from '#/features/funding/state/linkedBanks';
+import { type BankEntries, cardName, isPending } from '#/features/funding/state/linkedBanks';
 import { useBankList } from '#/features/funding/state/useBankList';
 import { UserSelector } from '#/features/signin/state/userSlice';
 import { StringConst } from '#/localization/texts';
@@ -63,14 +64,14 @@ interface BankCardProps {
 function BankCard({ bank, holder, canDelete, onDelete }: BankCardProps) {
   const { styles } = useTheme(bankListStyles);
   const { bankName, accountNumber } = extractBankDetails(bank.nickname ?? '');
-  const isPending = bank.status === BANK_STATUS.PENDING_APPROVAL;
+  const isWaiting = isPending(bank);
   return (
     <View style={styles.card}>
       <View style={styles.row}>
         <CustomText variant="boldL" style={styles.name}>
           {bankName}
         </CustomText>
-        {(canDelete || isPending) && (
+        {(canDelete || isWaiting) && (
           <CustomText
             role="button"
             aria-label={`${Common.delete} ${bankName}`}
@@ -82,11 +83,7 @@ function BankCard({ bank, holder, canDelete, onDelete }: BankCardProps) {
           </CustomText>
         )}
       </View>
-      {isPending && (
-        <CustomText variant="semiBoldS" style={styles.pending}>
-          {BankDetails.pendingApproval}
-        </CustomText>
-      )}
+      {isWaiting && <PendingTag />}
       <LabelValue label={Common.name} value={holder} />
       <LabelValue label={BankDetails.accountNumber} value={`****${accountNumber}`} />
     </View>
@@ -126,14 +123,6 @@ const bankListStyles = (theme: ThemeMode) => {
     row: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
     name: { flex: 1 },
     delete: { color: toast.fail.primary },
-    pending: {
-      alignSelf: 'flex-start',
-      paddingVertical: scale(4),
-      paddingHorizontal: scale(8),
-      borderRadius: scale(8),
-      color: toast.warning.primary,
-      backgroundColor: toast.warning.secondary,
-    },
     footer: { gap: scale(20), marginTop: scale(8) },
   });
 };
