@@ -72,7 +72,7 @@ test('the next person on the phone enrols for themselves and sees nothing of the
   // The app asks for the finger of the last one.
   await app.device({ biometrics: { next: 'cancel' } });
   await app.open();
-  await app.press('Cancel');
+  await app.press('Logout');
   await app.sees('Login');
   await app.device({ biometrics: { next: 'success' } });
   await app.signIn('meera@trader.test');
