@@ -14,6 +14,10 @@ export async function saveCredentials(email: string, password: string): Promise<
   }
 }
 
+/** A keyboard writes the same address with a capital, or a blank behind it. */
+export const isSameAddress = (one: string, other: string) =>
+  one.trim().toLowerCase() === other.trim().toLowerCase();
+
 export async function getCredentials() {
   try {
     const entry = await readEntry(SERVICE);

@@ -18,7 +18,7 @@ import { ToastHolder, ToastType } from '#/shell/toast';
 import type { UserResponse } from './answers';
 import { AuthActions } from './authSlice';
 import { OtpRequestModel, SignInFormModel } from './requests';
-import { clearCredentials, getCredentials } from './signUpCredentials';
+import { clearCredentials, getCredentials, isSameAddress } from './signUpCredentials';
 import { useGate } from './useGate';
 
 const STEP = 1000;
@@ -165,8 +165,7 @@ export function useSignInChain() {
       const session = currentSession();
       const kept = await getCredentials();
       if (session !== currentSession()) return;
-      const isTheirs = kept?.email.trim().toLowerCase() === email.trim().toLowerCase();
-      if (isTheirs && kept?.password) await signIn(kept.email, kept.password, true);
+      if (kept?.password && isSameAddress(kept.email, email)) await signIn(kept.email, kept.password, true);
       else clearAuthTokens();
     },
     agreementStep,
