@@ -89,6 +89,7 @@ export const YupError = {
   noSpacesAllowedPhone: 'Spaces are not allowed in the mobile number field',
   noSpacesAllowedAccountNumber: 'Bank account number should not contain spaces.',
   pinCode: 'Pincode must be exactly 6 digits',
+  phoneOfCountry: 'Please enter a phone number with the code {callingCode}',
   msgAccountCreateMin: 'Minimum {min} digits required',
   msgAccountCreateMax: 'Maximum {max} digits allowed',
   fieldRequired: 'This field is required',
