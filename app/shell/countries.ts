@@ -4,6 +4,8 @@ export interface CountryInfo {
   /** ISO 3166, two letters. */
   countryCode: string;
   name: string;
+  /** What many call it, if those aren't its initials. */
+  alias?: string;
   flag: string;
   /** With its "+", as it stands before the number. */
   callingCode: string;
@@ -284,6 +286,7 @@ const countries: readonly CountryInfo[] = (homes + others + territories)
     return {
       countryCode,
       name,
+      alias: countryCode === 'US' ? 'USA' : undefined,
       flag: flagOf(countryCode),
       callingCode: `+${callingCode}`,
       phoneMinLength: Number(min),

@@ -9,7 +9,7 @@ interface Props {
   onSelected?: (country: CountryInfo) => void;
 }
 
-const SEARCH_KEYS = ['callingCode', 'name', 'countryCode'];
+const SEARCH_KEYS = ['callingCode', 'name', 'alias', 'countryCode'];
 
 export const CountrySelectionSheet = (props: Props) => (
   <CustomDropdownBottomSheet

@@ -17,6 +17,9 @@ function snapPointOf(count: number) {
   return count > MOST_WITHOUT_SEARCH ? '88%' : `${28 + 4 * count}%`;
 }
 
+/** Many call a country by them: UAE, UK. */
+const initialsOf = (label: string) => label.replace(/[^A-Z]/g, '').toLowerCase();
+
 export function useCustomDropdownBottomSheet<Option>({
   optionList,
   labelKey,
@@ -35,12 +38,13 @@ export function useCustomDropdownBottomSheet<Option>({
     snapPoint: snapPointOf(optionList.length),
     searchText,
     setSearchText,
-    filteredOptions: optionList.filter((option) =>
-      searched
-        .map((read) => read(option))
-        .join(' ')
-        .toLowerCase()
-        .includes(wanted),
+    filteredOptions: optionList.filter(
+      (option) =>
+        searched
+          .map((read) => read(option))
+          .join(' ')
+          .toLowerCase()
+          .includes(wanted) || initialsOf(getLabel(option)) === wanted,
     ),
   };
 }
