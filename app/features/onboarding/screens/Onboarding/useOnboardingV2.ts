@@ -106,7 +106,7 @@ export function useOnboardingV2() {
         if (isComplete) scrollRef.current?.scrollToEnd({ animated: true });
         return;
       }
-      if (!areValid(questions)) return;
+      if (!areValid(questions)) return showFailure();
       await work(async () => {
         const isOver = await isSubmitted();
         if (!isOver && !(await savePage(questions))) {
