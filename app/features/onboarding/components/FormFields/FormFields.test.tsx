@@ -184,5 +184,6 @@ describe('a signature', () => {
     });
     await wait(3000);
     expect(typed()).toBe('a photo');
+    screen.getByText('sign.png');
   });
 });
