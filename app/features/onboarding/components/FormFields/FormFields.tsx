@@ -34,9 +34,11 @@ interface FormFieldsProps {
   scrollRef?: RefObject<ScrollView | null>;
 }
 
+const isAgreement = ({ isAgreementType }: QuestionInfo) => isAgreementType;
+
 /** The questions that have a field of their own: all agreements share that of the first. */
 function shownIds(questions: readonly QuestionInfo[], answers: AnswerMap) {
-  const first = questions.find(({ isAgreementType }) => isAgreementType);
+  const first = questions.find(isAgreement);
   return questions
     .filter((question) => !question.isAgreementType || question === first)
     .filter((question) => isVisible(question, answers, questions))
@@ -67,7 +69,8 @@ export function FormFields({
     },
     focusField: (questionId) => {
       const question = questionList.find(({ queId }) => queId === questionId);
-      if (question) focus.focusField(question);
+      const field = question?.isAgreementType ? questionList.find(isAgreement) : question;
+      if (field) focus.focusField(field);
     },
     scrollField: focus.scrollField,
   }));
