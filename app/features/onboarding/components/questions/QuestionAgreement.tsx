@@ -11,7 +11,7 @@ import { StringConst } from '#/localization/texts';
 import { useAppDispatch, useAppSelector } from '#/services/store';
 import { navigateWithPush } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
-import { Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
+import { ApplicationStyles, Colors, scale, type ThemeMode, useTheme } from '#/shell/theme';
 import { QuestionError } from './QuestionError';
 
 /** Agreements that the person signs by agreeing. */
@@ -64,6 +64,8 @@ export function QuestionAgreement({ agreements }: { agreements: readonly Questio
   );
 }
 
+const { touchRoom } = ApplicationStyles.viewStyle;
+
 const agreementStyles = (theme: ThemeMode) =>
   StyleSheet.create({
     box: {
@@ -74,6 +76,13 @@ const agreementStyles = (theme: ThemeMode) =>
       borderRadius: scale(8),
       backgroundColor: Colors[theme].background.card,
     },
-    links: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: scale(4), rowGap: scale(10) },
+    links: {
+      flex: 1,
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      // Whatever the size of the screen, a link's room for the finger ends where its neighbours do.
+      columnGap: touchRoom.paddingHorizontal,
+      rowGap: touchRoom.paddingTop,
+    },
     link: { lineHeight: scale(20), textDecorationLine: 'underline' },
   });
