@@ -1,4 +1,4 @@
-import { model, raw, record, trimmed, values } from '#/services/model';
+import { custom, model, raw, record, trimmed, values } from '#/services/model';
 import type { MediaInfo } from '#/shell/mediaInfo';
 import type { AnswerValue } from './answerEntries';
 
@@ -46,9 +46,16 @@ export interface BatchedAnswer {
   data: AnswerValue;
 }
 
+/** Keyboards put a blank behind a word that they suggest. On the page it stays: the next word may follow. */
+const trimmedAnswers = (answers: unknown) =>
+  (answers as readonly BatchedAnswer[] | undefined)?.map(({ question_id, data }) => ({
+    question_id,
+    data: typeof data === 'string' ? data.trim() : data,
+  }));
+
 export class SubmitMultipleAnswerModel extends model({
   applicationId: trimmed('application_id'),
-  answers: values<readonly BatchedAnswer[]>(),
+  answers: custom<readonly BatchedAnswer[] | undefined>(trimmedAnswers),
 }) {
   static getObject(applicationId?: string, answers?: readonly BatchedAnswer[]) {
     return SubmitMultipleAnswerModel.of({ applicationId, answers });
