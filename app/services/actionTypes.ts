@@ -29,6 +29,7 @@ export const ToolkitActionConst = Object.freeze({
   getForm: 'onboarding/forms/get',
   submitAnswer: 'onboarding/applications/answer',
   submitMultipleAnswer: 'onboarding/applications/multiple-answer',
+  keepAnswers: 'onboarding/applications/keep-answers',
   submitFileAnswer: 'onboarding/applications/fileAnswer',
   deleteAnswer: 'onboarding/applications/delete-answer',
   submitForm: 'onboarding/applications/submit',

@@ -6,7 +6,7 @@ import { FieldOperationType, TYPED } from './answerEntries';
 import { answerQuestion, deletionsEnded } from './answering';
 import { OnboardingSelectors } from './onboardingSelectors';
 import { OnboardingActions } from './onboardingSlice';
-import { savePage } from './pageSaving';
+import { keepUnfinished, savePage } from './pageSaving';
 import { SubmitAnswerModel, SubmitMultipleAnswerModel } from './requests';
 
 const { dispatch, getState } = store;
@@ -134,6 +134,43 @@ test('one refused answer keeps its message and fails the saving of its page', as
     [question(first).getId]: ['Write it as on your PAN card'],
   });
   expect(application().told).toEqual({ 'applicant.primary.name.last': 'Sen' });
+});
+
+test('what is kept of an unfinished page has no half numbers, and changes nothing on the page', async () => {
+  await load();
+  await loadForm();
+  const [middle, last, work] = [
+    'applicant.primary.name.middle',
+    'applicant.primary.name.last',
+    'applicant.primary.employment.occupation',
+  ];
+  const zip = 'applicant.primary.address.home.zip';
+  const pan = 'applicant.primary.document.id.number';
+  world.opening.refusals.set(last, 'Write it as on your PAN card');
+  const answers = { [middle]: 'Rose ', [last]: 'S', [zip]: '5600', [pan]: 'ABCDE1234F' };
+  for (const [identifier, text] of Object.entries(answers)) answerQuestion(question(identifier), text);
+  answerQuestion(question('applicant.primary.phone.mobile'), '+9198765');
+  answerQuestion(question(work), optionOf(work, 'other'));
+  answerQuestion(question(`${work}.other`), 'I build boats');
+  dispatch(OnboardingActions.updatedUIErrorForField({ field: question(first).getId, error: 'Required' }));
+  const page = { ...state(), savedIds: expect.anything() };
+  await keepUnfinished();
+  expect(state()).toEqual(page);
+  const kept = { [middle]: 'Rose', [pan]: 'ABCDE1234F', [work]: 'other', [`${work}.other`]: 'I build boats' };
+  expect(application().told).toEqual(kept);
+
+  // Another occupation waits for its page, which takes back what belonged to the one before.
+  answerQuestion(question(work), optionOf(work, 'student'));
+  answerQuestion(question(zip), '560001');
+  await keepUnfinished();
+  expect(application().told).toEqual({ ...kept, [zip]: '560001' });
+  expect(await savePage([question(work)])).toBe(true);
+  expect(application().told).toEqual({
+    [middle]: 'Rose',
+    [pan]: 'ABCDE1234F',
+    [work]: 'student',
+    [zip]: '560001',
+  });
 });
 
 test('a file is known by its name once the service has it', async () => {

@@ -143,13 +143,19 @@ export const submitAnswerRequest = createAsyncThunkWithCancelToken(
   byQuestion,
 );
 
-export const submitMultipleAnswerRequest = createAsyncThunkWithCancelToken(
-  ToolkitActionConst.submitMultipleAnswer,
-  (request: SubmitMultipleAnswerModel) => post(urls.submitMultipleAnswer, request.plainRequest),
-  orNothing(SubmitMultipleAnswerResponse),
-  SubmitMultipleAnswerResponse,
-  byQuestion,
-);
+const answersCall = (type: string) =>
+  createAsyncThunkWithCancelToken(
+    type,
+    (request: SubmitMultipleAnswerModel) => post(urls.submitMultipleAnswer, request.plainRequest),
+    orNothing(SubmitMultipleAnswerResponse),
+    SubmitMultipleAnswerResponse,
+    byQuestion,
+  );
+
+export const submitMultipleAnswerRequest = answersCall(ToolkitActionConst.submitMultipleAnswer);
+
+/** For a page that isn't finished: whatever the service says to its answers, it stays as it is. */
+export const keepAnswersRequest = answersCall(ToolkitActionConst.keepAnswers);
 
 export const deleteAnswerRequest = createAsyncThunkWithCancelToken(
   ToolkitActionConst.deleteAnswer,

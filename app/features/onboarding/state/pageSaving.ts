@@ -5,6 +5,7 @@ import { dispatch, getStorage } from '#/services/store';
 import { ToastHolder, ToastType } from '#/shell/toast';
 import { erasedIds, FieldOperationType, isAnswered, isFileAnswer } from './answerEntries';
 import { deleteAnswer, deletionsEnded } from './answering';
+import { answeredEarly } from './earlyAnswers';
 import type { QuestionInfo } from './formRecord';
 import { OnboardingActions } from './onboardingSlice';
 import { openQuestions } from './pageChecks';
@@ -76,18 +77,47 @@ onSessionEnd(() => {
 });
 
 /**
- * Sends what has changed on a page, and gives whether the service has taken all of it. What it refuses stands under the
- * question. The form can be opened anew while a page is still being saved: the next saving waits, or an older answer
- * might arrive after a newer one.
+ * The form can be opened anew while a page is still being saved: the next saving waits, or an older answer might arrive
+ * after a newer one.
  */
-export function savePage(questions: readonly QuestionInfo[]): Promise<boolean> {
+function afterLast<Result>(work: () => Promise<Result>): Promise<Result> {
   const before = last;
-  const work = timeout(PATIENCE, () => before)
+  const mine = timeout(PATIENCE, () => before)
     .catch(() => undefined)
-    .then(() => save(questions));
-  last = work;
-  return work;
+    .then(work);
+  last = mine;
+  return mine;
 }
+
+/**
+ * Sends what has changed on a page, and gives whether the service has taken all of it. What it refuses stands under the
+ * question.
+ */
+export const savePage = (questions: readonly QuestionInfo[]): Promise<boolean> =>
+  afterLast(() => save(questions));
+
+/** The next saving waits for this one, too, and its connection may have died while the app slept. */
+const KEEPING = 10_000;
+
+/**
+ * Lets the service keep what was answered on an unfinished page: a phone may end an app that nobody sees. For the page
+ * nothing has happened. It is saved as a whole later, and shows then what is refused.
+ */
+export const keepUnfinished = () =>
+  afterLast(async () => {
+    const session = currentSession();
+    await deletionsEnded();
+    const state = getStorage()?.onboarding;
+    if (!state || session !== currentSession()) return;
+    const ids = answeredEarly(state).map(({ getId }) => getId);
+    if (!ids.length) return;
+    // Whatever becomes of the call, the service may hold them from now on.
+    dispatch(OnboardingActions.updateSavedIDs([...new Set([...state.savedIds, ...ids])]));
+    const answers = ids.map((id) => ({ question_id: id, data: state.answerData[id]?.answer }));
+    const request = SubmitMultipleAnswerModel.getObject(state.activeApplication?.appId, answers);
+    const call = dispatch(OnboardingActions.keepAnswersRequest(request));
+    await timeout(KEEPING, () => call).catch(() => call.abort());
+  });
 
 /** Nobody who wants to leave waits longer. */
 const LEAVING = 10_000;

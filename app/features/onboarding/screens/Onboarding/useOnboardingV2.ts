@@ -5,12 +5,13 @@ import type { QuestionInfo } from '#/features/onboarding/state/formRecord';
 import { OnboardingSelectors } from '#/features/onboarding/state/onboardingSelectors';
 import { OnboardingActions } from '#/features/onboarding/state/onboardingSlice';
 import { checkFEValidations, checkRequired, type Mark } from '#/features/onboarding/state/pageChecks';
-import { saveBeforeLeaving, savePage } from '#/features/onboarding/state/pageSaving';
+import { keepUnfinished, saveBeforeLeaving, savePage } from '#/features/onboarding/state/pageSaving';
 import { signaturesDrawn } from '#/features/onboarding/state/signatures';
 import { isSubmitted, leaveIfClosed, submitApplication } from '#/features/onboarding/state/submission';
 import { signOut } from '#/features/signin/state/signOut';
 import { StringConst } from '#/localization/texts';
 import { dispatch, getStorage, useAppSelector } from '#/services/store';
+import { useAppState } from '#/shell/hooks/useAppState';
 import { FullScreenIndicatorHolder } from '#/shell/indicator';
 import { navigateWithReplace } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
@@ -52,6 +53,8 @@ export function useOnboardingV2() {
     FullScreenIndicatorHolder.show();
     return FullScreenIndicatorHolder.hide;
   }, [isBusy]);
+
+  useAppState({ onBackground: keepUnfinished });
 
   const page = formPages[activeIndex];
   const questions = page?.questionList ?? [];
