@@ -87,7 +87,7 @@ test('by amount, and a holding sold, without animations', async ({ app, sandbox 
   await expect(app.page.getByRole('textbox', { name: 'Quantity' })).toHaveValue('2.5');
   await app.look('sell');
   // A sale requires no cash.
-  answerPreview({ expectedQty: 2.5, quote: msft });
+  answerPreview({ expectedQty: 2.5, totalCashRequirement: 0, quote: msft });
   await preview(app);
   await expect(costOf(app)).toHaveText('-');
   await app.look('sell-preview');
