@@ -34,6 +34,17 @@ export const camelCase = (text?: string | null) =>
     .map((word) => word.charAt(0).toUpperCase() + word.slice(1))
     .join(' ');
 
+const withoutSigns = (name?: string | null) => (name ?? '').toLowerCase().replace(/[\s.,&'’-]/g, '');
+
+/**
+ * Whether one of a company's names has what somebody looks for. Hardly anybody writes "Coca-cola", "Jpmorgan" or "BRK.B"
+ * as the quote services do.
+ */
+export function isNamed(searchText: string, ...names: readonly (string | null | undefined)[]) {
+  const wanted = withoutSigns(searchText);
+  return names.some((name) => withoutSigns(name).includes(wanted));
+}
+
 /** The first letters of the first and the last name. */
 export function getInitials(name?: string | null): string {
   const words = (name ?? '').split(/\s+/).filter(Boolean);
