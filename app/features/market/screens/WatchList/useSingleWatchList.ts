@@ -52,6 +52,7 @@ export function useSingleWatchList({ lists, watchListItem }: SingleWatchListProp
   return {
     searchText,
     setSearchText,
+    isEmpty: !symbols.length,
     filteredRecords,
     rowsRef,
     hasFailed: useAppSelector(WatchListSelector.hasFailed),
