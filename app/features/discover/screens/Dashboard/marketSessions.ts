@@ -48,7 +48,7 @@ export const sessions: readonly Session[] = [
     key: 'closed',
     label: 'Market Closed',
     title: Common.marketAfterClosedIn,
-    color: MarketColors.marketGray,
+    color: MarketColors.marketDarkGray,
     background: MarketColors.marketLightGray,
     hours: [20, 4],
   },
