@@ -5,6 +5,7 @@ import { refreshAccessTokenIfNeeded, servicesRenewal } from '#/services/refresh'
 import { clearAuthTokens, currentSession } from '#/services/session';
 import { type AuthTokens, correctServiceTime, getAuthTokens, setExpireFudgeSeconds } from '#/services/tokens';
 import { AppConst } from '#/shell/config';
+import { noteLostQuestion } from '#/shell/connection';
 import { COMMON_VALUE, DEFAULT_VALUE, NO_CACHE_HEADERS } from '#/shell/constants';
 import { customInspectorDisplay } from '#/shell/logger';
 import { in200s, in400s } from '#/shell/status';
@@ -137,6 +138,9 @@ async function sendAuthorised(
   }
 }
 
+const isUnanswered = (failure: unknown) =>
+  !(failure instanceof HttpFailure && (failure.response || failure.isCancelled));
+
 /** A gateway's page in place of an answer doesn't tell how far the call has come. */
 const isRefusal = ({ status, data }: Answer) =>
   DEFAULT_VALUE.statusCodes.includes(status) || (in400s(status) && typeof data === 'object' && data !== null);
@@ -224,12 +228,18 @@ export function httpApiWithCancelToken(
     };
     // Bodies and headers hold passwords and tokens.
     customInspectorDisplay('HTTP', 'REQUEST', { method, baseURL: service.baseURL, path });
+    const ask = () => sendAuthorised(request, service, origin.session);
     try {
-      const answer = isUnauthorized
-        ? await send(request)
-        : await sendAuthorised(request, service, origin.session);
-      return convertHttpResponse(origin, answer);
+      return convertHttpResponse(origin, await (isUnauthorized ? send(request) : ask()));
     } catch (error) {
+      // What only asks may be asked again. Other people's services may be out of reach for good.
+      if (method === HttpMethodConst.get && !isUnauthorized && origin.isPersonal && isUnanswered(error))
+        noteLostQuestion(() =>
+          ask().then(
+            () => true,
+            (failure) => !isUnanswered(failure),
+          ),
+        );
       const failure = error instanceof HttpFailure ? error : new HttpFailure(String(error));
       return convertHttpResponse(origin, failure);
     }

@@ -33,6 +33,40 @@ export const checkConnection = () => fetchReachability().then(hear, () => hear()
 
 export const useIsConnected = () => useSyncExternalStore(subscribe, isConnected);
 
+/** How often a question that got lost is asked again. */
+const PATIENCE = 15_000;
+
+/** Asks the last question that got no answer once more, and tells whether there is one now. */
+let askAgain: (() => Promise<boolean>) | undefined;
+const waiting = new Set<() => void>();
+let clock: ReturnType<typeof setInterval> | undefined;
+
+/** In a lift or a tunnel nothing else tells of the gap: the device goes on counting as connected. */
+export const noteLostQuestion = (ask: () => Promise<boolean>) => {
+  askAgain = ask;
+};
+
+async function tryAgain() {
+  const ask = askAgain;
+  if (!ask || !(await ask()) || askAgain !== ask) return;
+  askAgain = undefined;
+  for (const listener of waiting) listener();
+}
+
+/** Tells when there are answers again after questions got lost. Nothing is asked while nobody listens. */
+export function onAnswersAgain(listener: () => void) {
+  if (!waiting.size) {
+    // What got lost before was for others.
+    askAgain = undefined;
+    clock = setInterval(tryAgain, PATIENCE);
+  }
+  waiting.add(listener);
+  return () => {
+    waiting.delete(listener);
+    if (!waiting.size) clearInterval(clock);
+  };
+}
+
 const connected = () =>
   new Promise<void>((resolve) => {
     const check = () => {

@@ -1,4 +1,5 @@
 import { expect, test } from './app';
+import { accountOf } from './trading';
 
 /** Two minutes before the market closes. */
 test.use({ time: '2026-12-22T20:58:00Z' });
@@ -70,4 +71,25 @@ test('a page that is opened in a gap of the network is filled after it', async (
   await app.heading('AAPL');
   await app.page.context().setOffline(false);
   await app.page.frameLocator('iframe').locator('canvas').waitFor();
+});
+
+test('who comes back in a lift sees what they own by now as soon as there are answers', async ({
+  app,
+  sandbox,
+}) => {
+  await app.enter();
+  await app.tab('Portfolio').click();
+  await app.sees('Apple Inc');
+  await app.rests();
+  await app.setVisible(false);
+  const [apple] = accountOf(app).positions;
+  if (apple) apple.quantity = 7777;
+  sandbox.line.break({ path: '', drop: 'call' });
+  await app.setVisible(true);
+  await app.page.clock.runFor(15_000);
+  await app.rests();
+  await expect(app.text(/7,?777/)).toBeHidden();
+  sandbox.line.mend();
+  await app.page.clock.runFor(15_000);
+  await app.sees(/7,?777/);
 });

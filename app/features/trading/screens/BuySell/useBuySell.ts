@@ -91,10 +91,10 @@ export function useBuySell() {
   );
 
   /** An hour later neither the price nor the cost that was previewed holds. */
-  const renew = async () => {
+  const renew = async (isLate: boolean) => {
     if (symbol)
       dispatch(SymbolActions.fetchSymbolCboeDetails(SymbolCboeDetailsModel.getObject(symbol, false)));
-    if (!isPreviewed || isLoading || !submitted) return;
+    if (isLate || !isPreviewed || isLoading || !submitted) return;
     const outcome = await preview(submitted);
     if (!TradeActions.previewTrade.fulfilled.match(outcome)) closePreview();
   };
