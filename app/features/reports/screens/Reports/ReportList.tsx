@@ -20,6 +20,8 @@ const { Reports } = StringConst;
 interface ReportListProps {
   /** Stand above the search, and move away with it: a small phone with its keyboard has no room for both and a list. */
   choices: ReactElement;
+  search: string;
+  onSearch: (text: string) => void;
   reports: readonly ReportRow[];
   isLoading: boolean;
   /** They couldn't be loaded: that isn't the same as none. */
@@ -28,9 +30,16 @@ interface ReportListProps {
 }
 
 /** The reports that were found, to be searched and saved. */
-export function ReportList({ choices, reports, isLoading, hasFailed, onRetry }: ReportListProps) {
+export function ReportList({
+  choices,
+  search,
+  onSearch,
+  reports,
+  isLoading,
+  hasFailed,
+  onRetry,
+}: ReportListProps) {
   const { theme, styles } = useTheme(reportScreenStyles);
-  const [search, setSearch] = useState('');
   const shown = searchRows(reports, search);
   const nothing = reports.length ? Reports.noReportsFound : Reports.noReportsAvailable;
   const empty = hasFailed ? (
@@ -52,7 +61,7 @@ export function ReportList({ choices, reports, isLoading, hasFailed, onRetry }: 
           <SearchInput
             placeholder="Search Report"
             value={search}
-            onChangeText={setSearch}
+            onChangeText={onSearch}
             autoCapitalize="none"
             containerStyle={styles.search}
           />

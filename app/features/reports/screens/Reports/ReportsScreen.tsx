@@ -81,6 +81,8 @@ export function ReportsScreen() {
       <CustomHeader showBack title={Reports.reports} />
       <ReportList
         choices={choices}
+        search={reports.search}
+        onSearch={reports.setSearch}
         reports={reports.documentList}
         isLoading={reports.isLoading}
         hasFailed={reports.hasFailed}
