@@ -44,8 +44,8 @@ const HANDLE = scale(23);
 const MOST = 92;
 
 /** So high that small phones and large letters leave the buttons at the end of a sheet in sight. */
-const withRoomFor = (contentHeight: number, point: string) =>
-  `${Math.max(Number.parseFloat(point), Math.min(((HANDLE + contentHeight) / height) * 100, MOST))}%`;
+const withRoomFor = (contentHeight: number, point: string, room: number) =>
+  `${Math.max(Number.parseFloat(point), Math.min(((HANDLE + contentHeight) / room) * 100, MOST))}%`;
 
 /** A panel that rises over the screen and whatever lies on it. Its content scrolls when it is higher than the sheet. */
 export function CustomBottomSheet({
@@ -67,8 +67,11 @@ export function CustomBottomSheet({
   const { styles } = useTheme(bottomSheetStyles);
   const sheet = useCustomBottomSheet({ visible, snapPoints, onClose, disableBackPress });
   const [contentHeight, setContentHeight] = useState(0);
+  // Where sheets rise: on an Android phone, above the system's buttons.
+  const [room, setRoom] = useState(0);
   const [lowest = '', ...higher] = sheet.snapPoints;
-  const points = higher.length || !contentHeight ? sheet.snapPoints : [withRoomFor(contentHeight, lowest)];
+  const isFixed = higher.length || !contentHeight || !room;
+  const points = isFixed ? sheet.snapPoints : [withRoomFor(contentHeight, lowest, room)];
   const contentStyle = [styles.content, containerStyle];
   const content = useContentSlot(
     <>
@@ -103,7 +106,12 @@ export function CustomBottomSheet({
   const layer = useSlot({ name, isOpen: sheet.isOpen });
   useLayoutEffect(() => () => layer.set({ ...layer.get(), isOpen: false }), [layer]);
   const Layer = useCallback(
-    ({ children: parts }: PropsWithChildren) => <SheetLayer layer={layer}>{parts}</SheetLayer>,
+    ({ children: parts }: PropsWithChildren) => (
+      // The keyboard takes its part only for a while.
+      <SheetLayer layer={layer} onHeight={(now) => setRoom((most) => Math.max(most, now))}>
+        {parts}
+      </SheetLayer>
+    ),
     [layer],
   );
 
@@ -142,8 +150,12 @@ export function CustomBottomSheet({
 /** Keeps screen readers inside the sheet. */
 function SheetLayer({
   layer,
+  onHeight,
   children,
-}: PropsWithChildren<{ layer: Slot<{ name?: string; isOpen: boolean }> }>) {
+}: PropsWithChildren<{
+  layer: Slot<{ name?: string; isOpen: boolean }>;
+  onHeight: (height: number) => void;
+}>) {
   const { name, isOpen } = useSlotValue(layer);
   const covered = useOpenSheet(layer, isOpen);
   return (
@@ -153,6 +165,7 @@ function SheetLayer({
       aria-label={name}
       {...covered}
       pointerEvents="box-none"
+      onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
       style={StyleSheet.absoluteFill}
     >
       {children}
