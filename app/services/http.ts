@@ -138,9 +138,6 @@ async function sendAuthorised(
   }
 }
 
-const isUnanswered = (failure: unknown) =>
-  !(failure instanceof HttpFailure && (failure.response || failure.isCancelled));
-
 /** A gateway's page in place of an answer doesn't tell how far the call has come. */
 const isRefusal = ({ status, data }: Answer) =>
   DEFAULT_VALUE.statusCodes.includes(status) || (in400s(status) && typeof data === 'object' && data !== null);
@@ -232,15 +229,16 @@ export function httpApiWithCancelToken(
     try {
       return convertHttpResponse(origin, await (isUnauthorized ? send(request) : ask()));
     } catch (error) {
+      const failure = error instanceof HttpFailure ? error : new HttpFailure(String(error));
+      const isLost = !failure.response && !failure.isCancelled;
       // What only asks may be asked again. Other people's services may be out of reach for good.
-      if (method === HttpMethodConst.get && !isUnauthorized && origin.isPersonal && isUnanswered(error))
-        noteLostQuestion(() =>
+      if (isLost && method === HttpMethodConst.get && !isUnauthorized && origin.isPersonal)
+        noteLostQuestion(address, () =>
           ask().then(
             () => true,
-            (failure) => !isUnanswered(failure),
+            ({ response }) => Boolean(response),
           ),
         );
-      const failure = error instanceof HttpFailure ? error : new HttpFailure(String(error));
       return convertHttpResponse(origin, failure);
     }
   };

@@ -33,32 +33,36 @@ export const checkConnection = () => fetchReachability().then(hear, () => hear()
 
 export const useIsConnected = () => useSyncExternalStore(subscribe, isConnected);
 
-/** How often a question that got lost is asked again. */
+/** How often questions that got lost are asked again. */
 const PATIENCE = 15_000;
 
-/** Asks the last question that got no answer once more, and tells whether there is one now. */
-let askAgain: (() => Promise<boolean>) | undefined;
+/** Asks once more, and tells whether there is an answer now. */
+type Ask = () => Promise<boolean>;
+
+/** What got no answer, by its address. */
+const lost = new Map<string, Ask>();
 const waiting = new Set<() => void>();
 let clock: ReturnType<typeof setInterval> | undefined;
 
 /** In a lift or a tunnel nothing else tells of the gap: the device goes on counting as connected. */
-export const noteLostQuestion = (ask: () => Promise<boolean>) => {
-  askAgain = ask;
-};
+export const noteLostQuestion = (address: string, ask: Ask) => void lost.set(address, ask);
 
-async function tryAgain() {
-  const ask = askAgain;
-  if (!ask || !(await ask()) || askAgain !== ask) return;
-  askAgain = undefined;
-  for (const listener of waiting) listener();
+/** One answer ends the gap, or a service that is out of reach for good would make it last. */
+function askAgain() {
+  for (const [address, ask] of lost)
+    ask().then((isAnswered) => {
+      if (!isAnswered || lost.get(address) !== ask) return;
+      lost.clear();
+      for (const listener of waiting) listener();
+    });
 }
 
 /** Tells when there are answers again after questions got lost. Nothing is asked while nobody listens. */
 export function onAnswersAgain(listener: () => void) {
   if (!waiting.size) {
     // What got lost before was for others.
-    askAgain = undefined;
-    clock = setInterval(tryAgain, PATIENCE);
+    lost.clear();
+    clock = setInterval(askAgain, PATIENCE);
   }
   waiting.add(listener);
   return () => {

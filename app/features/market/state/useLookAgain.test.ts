@@ -76,7 +76,10 @@ test('whoever came back in a lift gets one more look when a question is answered
   const look = jest.fn();
   const { unmount } = renderHook(() => useLookAgain(look, { atFirst: true }));
   const ask = jest.fn().mockResolvedValueOnce(false).mockResolvedValue(true);
-  noteLostQuestion(ask);
+  // One that never answers again doesn't hide that the others do.
+  const out = jest.fn().mockResolvedValue(false);
+  noteLostQuestion('quotes', ask);
+  noteLostQuestion('news', out);
   const looks = [];
   for (let tries = 0; tries < 3; tries++) {
     await act(() => jest.advanceTimersByTimeAsync(15_000));
@@ -85,7 +88,7 @@ test('whoever came back in a lift gets one more look when a question is answered
   expect(looks).toEqual([1, 2, 2]);
   expect(look.mock.calls).toEqual([[false], [true]]);
   unmount();
-  noteLostQuestion(ask);
+  noteLostQuestion('quotes', ask);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(ask).toHaveBeenCalledTimes(2);
 });
