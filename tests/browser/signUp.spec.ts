@@ -44,6 +44,7 @@ test('a newcomer registers, proves the address, and arrives at the home tabs', a
   await app.button('Country: Singapore').waitFor();
   await expect(field('Phone Number')).toHaveValue('91234567');
   await app.choose('Tax Residency', 'Resident Indian');
+  await expect(field('Phone Number')).toHaveValue('+6591234567');
 
   await app.type('Phone Number', '9123456780');
   await app.type('Email', 'tara@trader.test');

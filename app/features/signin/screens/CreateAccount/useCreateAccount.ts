@@ -92,7 +92,10 @@ export function useCreateAccount() {
     onResidencySelected: (branch: string) => {
       if (branch === form.values.taxResidency) return;
       form.handleChange('taxResidency')(branch);
-      enterPhone(form.values.phone, defaultCountry, branch);
+      const { phone = '' } = form.values;
+      // Without its code, a number from abroad would pass for an Indian one.
+      const isLocal = phone && !phone.startsWith('+');
+      enterPhone(isLocal ? `${selectedCountry?.callingCode}${phone}` : phone, defaultCountry, branch);
     },
     selectedCountry,
     typePhone: (typed: string) => enterPhone(typed, selectedCountry),
