@@ -1,4 +1,5 @@
 import { store } from '#/root/store';
+import { updateAuthTokens } from '#/services/tokens';
 import { MediaInfo } from '#/shell/mediaInfo';
 import type { Person, World } from '../../../../sandbox/world';
 import { connectOpeningService, loadApplication, loadForm } from '../../../../tests/openingService';
@@ -171,6 +172,19 @@ test('what is kept of an unfinished page has no half numbers, and changes nothin
     [work]: 'student',
     [zip]: '560001',
   });
+});
+
+test('nothing is kept while the session would have to be renewed for it', async () => {
+  const paths: string[] = [];
+  ({ world, person } = connectOpeningService((path) => void paths.push(path)));
+  await load();
+  await loadForm();
+  answerQuestion(question(first), 'Priya');
+  world.tokens.lifetimes.access = 60;
+  updateAuthTokens({ accessToken: world.tokens.issue(person.id, 'access').token });
+  paths.length = 0;
+  await keepUnfinished();
+  expect(paths).toEqual([]);
 });
 
 test('a file is known by its name once the service has it', async () => {

@@ -2,6 +2,7 @@ import { StringConst } from '#/localization/texts';
 import { timeout } from '#/services/retry';
 import { currentSession, onSessionEnd } from '#/services/session';
 import { dispatch, getStorage } from '#/services/store';
+import { getAccessToken, isTokenExpired } from '#/services/tokens';
 import { ToastHolder, ToastType } from '#/shell/toast';
 import { erasedIds, FieldOperationType, isAnswered, isFileAnswer } from './answerEntries';
 import { deleteAnswer, deletionsEnded } from './answering';
@@ -109,6 +110,8 @@ export const keepUnfinished = () =>
     await deletionsEnded();
     const state = getStorage()?.onboarding;
     if (!state || session !== currentSession()) return;
+    // The call would renew the session first. If the phone lets the app sleep in the middle of that, the session is over.
+    if (isTokenExpired(getAccessToken())) return;
     const ids = answeredEarly(state).map(({ getId }) => getId);
     if (!ids.length) return;
     // Whatever becomes of the call, the service may hold them from now on.
