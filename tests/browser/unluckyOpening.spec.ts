@@ -88,6 +88,24 @@ test('a picture that gets stuck is given up, and goes again by itself', async ({
   applicant.isUnderstood();
 });
 
+test('a photo that takes its time doesn’t replace the one that was chosen after it', async ({ app }) => {
+  const { page } = app;
+  const applicant = await begin(app, 'abroad@opening.test', {
+    given: { 'Do you claim the benefits of a tax treaty?': 'No' },
+  });
+  await app.sees('About You');
+  await applicant.goesOn();
+  await applicant.says({ 'Identity Document': 'Driving License', 'License Number': 'KL 07' });
+  await app.press('Upload License *');
+  const [slow] = await Promise.all([page.waitForEvent('filechooser'), app.press('Gallery')]);
+  await applicant.says({ 'Upload License': 'license.png' });
+  await app.sees('license.png');
+  await slow.setFiles({ name: 'slow.png', mimeType: 'image/png', buffer: Buffer.from('slow') });
+  await applicant.goesOn();
+  await app.sees('Nominees');
+  applicant.isUnderstood();
+});
+
 test('documents that come while a page is being saved leave the newest answers', async ({ app, sandbox }) => {
   const applicant = await begin(app, 'created@opening.test', { pages: 1 });
   await app.press('Yes');

@@ -7,11 +7,27 @@ const PATIENCE = 20_000;
 /** The files that are on their way, by question. */
 const coming = new Map<string, Promise<void>>();
 
-export const awaitFile = (questionId: string, file: Promise<void>) => void coming.set(questionId, file);
+export function awaitFile(questionId: string, file: Promise<void>) {
+  coming.set(questionId, file);
+  file.then(() => coming.get(questionId) === file && coming.delete(questionId));
+}
 
-/** What was picked for a page goes with it: until it is there, the page isn't saved. */
-export async function filesPicked(questions: readonly QuestionInfo[]) {
-  const files = questions.map(({ queId = '' }) => coming.get(queId));
-  await timeout(PATIENCE, () => Promise.all(files)).catch(() => undefined);
-  for (const { queId = '' } of questions) coming.delete(queId);
+/** What was picked for a page goes with it: until this ends, the page isn't saved. Nothing if no file is on its way. */
+export function filesPicked(questions: readonly QuestionInfo[]): Promise<unknown> | undefined {
+  const files = questions.flatMap(({ queId = '' }) => coming.get(queId) ?? []);
+  return files.length ? timeout(PATIENCE, () => Promise.all(files)).catch(() => undefined) : undefined;
+}
+
+let choices = 0;
+/** Numbers the choices of files. */
+export const nextChoice = () => ++choices;
+
+/** The choice whose file was taken last, by question. */
+const taken = new Map<string, number>();
+
+/** Lets a question take the file of a choice, unless that of a later one came first. */
+export function takesFile(questionId: string, choice: number): boolean {
+  if (choice < (taken.get(questionId) ?? 0)) return false;
+  taken.set(questionId, choice);
+  return true;
 }

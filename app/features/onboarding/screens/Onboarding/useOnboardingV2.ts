@@ -62,7 +62,7 @@ export function useOnboardingV2() {
   const isLastPage = activeIndex === formPages.length - 1;
   const onSectionChange = () => scrollRef.current?.scrollTo({ y: 0, animated: true });
 
-  const work = async (task: () => Promise<void>) => {
+  const work = async (task: () => Promise<unknown>) => {
     setWorking(true);
     await task().finally(() => setWorking(false));
   };
@@ -101,7 +101,8 @@ export function useOnboardingV2() {
       if (!page || isBusy) return;
       Keyboard.dismiss();
       await signaturesDrawn();
-      await work(() => filesPicked(questions));
+      const picking = filesPicked(questions);
+      if (picking) await work(() => picking);
       const isComplete = show(checkRequired(questions, answersNow()));
       const isDeclared = isFinalAgree || !isLastPage;
       setFinalAgreementError(!isDeclared);
