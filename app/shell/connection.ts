@@ -39,35 +39,41 @@ const PATIENCE = 15_000;
 /** Asks once more, and tells whether there is an answer now. */
 type Ask = () => Promise<boolean>;
 
-/** What got no answer, by its address. */
+/** What got no answer while somebody listens, by its address. */
 const lost = new Map<string, Ask>();
 const waiting = new Set<() => void>();
 let clock: ReturnType<typeof setInterval> | undefined;
+let isAsking = false;
 
 /** In a lift or a tunnel nothing else tells of the gap: the device goes on counting as connected. */
-export const noteLostQuestion = (address: string, ask: Ask) => void lost.set(address, ask);
+export function noteLostQuestion(address: string, ask: Ask) {
+  if (waiting.size) lost.set(address, ask);
+}
 
-/** One answer ends the gap, or a service that is out of reach for good would make it last. */
-function askAgain() {
-  for (const [address, ask] of lost)
-    ask().then((isAnswered) => {
-      if (!isAnswered || lost.get(address) !== ask) return;
-      lost.clear();
-      for (const listener of waiting) listener();
-    });
+/**
+ * One answer ends the gap, or a service that is out of reach for good would make it last. One question goes out at a
+ * time: an Android phone has five calls to a service on their way at most, and an order would wait behind those that hang.
+ */
+async function askAgain() {
+  if (isAsking) return;
+  isAsking = true;
+  for (const ask of lost.values()) {
+    if (!(await ask()) || !lost.size) continue;
+    lost.clear();
+    for (const listener of waiting) listener();
+  }
+  isAsking = false;
 }
 
 /** Tells when there are answers again after questions got lost. Nothing is asked while nobody listens. */
 export function onAnswersAgain(listener: () => void) {
-  if (!waiting.size) {
-    // What got lost before was for others.
-    lost.clear();
-    clock = setInterval(askAgain, PATIENCE);
-  }
+  if (!waiting.size) clock = setInterval(askAgain, PATIENCE);
   waiting.add(listener);
   return () => {
     waiting.delete(listener);
-    if (!waiting.size) clearInterval(clock);
+    if (waiting.size) return;
+    clearInterval(clock);
+    lost.clear();
   };
 }
 

@@ -73,19 +73,21 @@ test('who asks for the first look gets it when there is one', () => {
 });
 
 test('whoever came back in a lift gets one more look when a question is answered again', async () => {
+  jest.setSystemTime(new Date('2026-12-22T16:00:00Z'));
   const look = jest.fn();
   const { unmount } = renderHook(() => useLookAgain(look, { atFirst: true }));
   const ask = jest.fn().mockResolvedValueOnce(false).mockResolvedValue(true);
-  // One that never answers again doesn't hide that the others do.
-  const out = jest.fn().mockResolvedValue(false);
+  // One that hangs and never answers again doesn't hide that the others do, and is on its way once at a time.
+  const hang = jest.fn(() => new Promise<boolean>((resolve) => setTimeout(() => resolve(false), 20_000)));
+  noteLostQuestion('news', hang);
   noteLostQuestion('quotes', ask);
-  noteLostQuestion('news', out);
   const looks = [];
-  for (let tries = 0; tries < 3; tries++) {
+  for (let tries = 0; tries < 6; tries++) {
     await act(() => jest.advanceTimersByTimeAsync(15_000));
     looks.push(look.mock.calls.length);
   }
-  expect(looks).toEqual([1, 2, 2]);
+  expect(looks).toEqual([1, 1, 1, 1, 2, 2]);
+  expect(hang).toHaveBeenCalledTimes(2);
   expect(look.mock.calls).toEqual([[false], [true]]);
   unmount();
   noteLostQuestion('quotes', ask);
