@@ -57,7 +57,7 @@ BB 1246 Barbados
 BY 375 Belarus
 BE 32 Belgium 9 9
 BZ 501 Belize
-BJ 229 Benin
+BJ 229 Benin 10 10
 BM 1441 Bermuda
 BT 975 Bhutan 8 8
 BO 591 Bolivia
@@ -68,7 +68,7 @@ IO 246 British Indian Ocean Territory
 VG 1284 British Virgin Islands
 BN 673 Brunei 7 7
 BG 359 Bulgaria
-BF 226 Burkina Faso
+BF 226 Burkina Faso 8 8
 BI 257 Burundi
 KH 855 Cambodia
 CM 237 Cameroon
@@ -81,11 +81,11 @@ CL 56 Chile
 CN 86 China 11 11
 CO 57 Colombia
 KM 269 Comoros
-CG 242 Congo
+CG 242 Congo 9 9
 CD 243 Congo, Democratic Republic
 CK 682 Cook Islands
 CR 506 Costa Rica
-CI 225 Côte d’Ivoire
+CI 225 Côte d’Ivoire 10 10
 HR 385 Croatia
 CU 53 Cuba
 CW 5999 Curaçao
@@ -226,7 +226,7 @@ SE 46 Sweden 9 9
 CH 41 Switzerland 9 9
 SY 963 Syria
 TW 886 Taiwan 9 9
-TJ 992 Tajikistan
+TJ 992 Tajikistan 9 9
 TZ 255 Tanzania 9 9
 TH 66 Thailand 9 9
 TL 670 Timor-Leste
@@ -299,7 +299,10 @@ export const getCountries = () => countries;
 /** Stands in wherever no country is known. */
 export const defaultCountry = countries[0] as CountryInfo;
 
-/** Where a number may itself begin with a 0. Elsewhere that is only dialled at home. */
+/**
+ * Where a number may itself begin with a 0. Elsewhere that is only dialled at home, so it goes while one of these isn't
+ * chosen yet: the length of the number tells that it is missing.
+ */
 const codesBeforeZero = new Set(['+39', '+225', '+226', '+229', '+242', '+378', '+992']);
 
 /** A number without its blanks and brackets, and with a "+" if it names its country. */
