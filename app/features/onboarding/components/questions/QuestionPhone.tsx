@@ -10,13 +10,10 @@ import {
   countryOfNumber,
   defaultCountry,
   ownDigits,
+  withCode,
 } from '#/shell/countries';
 import type { QuestionProps } from './questionProps';
 import { TypedField } from './TypedField';
-
-/** Whoever begins with a "+" is still typing the code of another country. */
-const withCode = (digits: string, { callingCode }: CountryInfo) =>
-  digits.startsWith('+') ? digits : callingCode + digits;
 
 /** A number that is kept with the calling code of its country before it. */
 export function QuestionPhone({ value, onChange, ...props }: QuestionProps) {
