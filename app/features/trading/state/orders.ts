@@ -1,6 +1,6 @@
 import { SymbolDetailsResponse } from '#/features/market/state/fullQuote';
 import { asSent, each, figure, model, one, raw, trimmed } from '#/services/model';
-import { ORDER_TYPE, TradingOrderTransaction } from './orderTerms';
+import { ORDER_TYPE, OrderStatus, TradingOrderTransaction } from './orderTerms';
 
 const texts = each(trimmed);
 const numbers = each(figure);
@@ -8,6 +8,8 @@ const anything = asSent();
 
 /** A price as the order form shows it. */
 const written = (price?: number) => String(price ?? '');
+
+const ended: readonly string[] = [OrderStatus.Filled, OrderStatus.Rejected, OrderStatus.Cancelled];
 
 /** An order as the order service lists it. */
 export class TradeOrderResponse extends model({
@@ -81,6 +83,10 @@ export class TradeOrderResponse extends model({
     'option',
   ),
 }) {
+  /** It stays what it is. */
+  get isOver() {
+    return ended.includes(this.getStatus);
+  }
   get isBuy() {
     return this.transaction === TradingOrderTransaction.Buy;
   }
