@@ -24,9 +24,10 @@ import { navigateWithReplace, useRouteParams } from '#/shell/navigation';
 import { AppRoute, type RouteParams } from '#/shell/routes';
 import { readNumber } from '#/shell/typedNumber';
 import { type FieldOf, useCustomForm } from '#/shell/useCustomForm';
-import { lockedFields, shownQuote, startOf } from './orderEntry';
+import { lockedFields, shownQuote } from './orderEntry';
 import { showAllOrders } from './showAllOrders';
 import { useOrderChoices } from './useOrderChoices';
+import { useOrderStart } from './useOrderStart';
 import { usePreviewDetails } from './usePreviewDetails';
 
 /** How much is bought or sold, as it was typed. */
@@ -76,7 +77,6 @@ export function useBuySell() {
   const preview = (values: BuySellFormModel) =>
     dispatch(TradeActions.previewTrade(buildTrade(values, isBuy, symbol, accountId)));
   const [submitted, setSubmitted] = useState<BuySellFormModel>();
-  const [start] = useState(() => startOf(params, choices.orderTypeList));
   const form = useCustomForm(
     BuySellFormModel,
     BuySellSchema,
@@ -86,7 +86,7 @@ export function useBuySell() {
       setSubmitted(values);
       await preview(values);
     },
-    start,
+    useOrderStart(params, choices.orderTypeList),
     ['quantity', 'expectedValue', 'limitPrice', 'stopPrice'],
   );
 
