@@ -43,7 +43,7 @@ export function WatchListSection({ list, onLongPress }: WatchListSectionProps) {
         </View>
       ) : (
         <FlashList
-          ref={list.rowsRef}
+          {...list.fromTop}
           data={list.filteredRecords}
           keyExtractor={({ getSymbol }) => getSymbol}
           renderItem={({ item }) => (
