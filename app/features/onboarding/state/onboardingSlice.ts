@@ -225,6 +225,7 @@ const slice = createSlice({
     /** Lets the documents answer these questions, whatever was typed there. */
     forgetAnswers(state, { payload }: PayloadAction<string[]>) {
       for (const id of payload) delete state.answerData[id];
+      state.savedIds = state.savedIds.filter((id) => !payload.includes(id));
     },
   },
   extraReducers: (builder) => {
