@@ -5,8 +5,8 @@ import { useAppSelector } from '#/services/store';
 import { startOf } from './orderEntry';
 
 /**
- * What the form starts with, and starts anew with when the open order that it changes has been changed on another phone:
- * all figures of an order are sent, and those of before would undo that.
+ * What the form starts with, and starts anew with when the open order that it changes has been changed on another
+ * phone: all figures of an order are sent, and those of before would undo that.
  */
 export function useOrderStart(...[params, orderTypes]: Parameters<typeof startOf>) {
   const [start, setStart] = useState(() => startOf(params, orderTypes));
