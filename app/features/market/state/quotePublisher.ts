@@ -8,7 +8,7 @@ let asked = 0;
 /**
  * The `publisher` of every call that answers with quotes. A row on the screen has a price of its own and hears of newer
  * ones only this way. What the stream has said while the answer was on its way is newer still, and stays; what an earlier
- * question has brought meanwhile doesn't. Prices that give way do so to all that other questions bring meanwhile, too.
+ * question has brought meanwhile doesn't. Prices that give way do so to all that other questions have brought, too.
  */
 export function quotePublisher({ givesWay = false } = {}) {
   const before = GlobalEvents.getStockInfos();
@@ -19,8 +19,9 @@ export function quotePublisher({ givesWay = false } = {}) {
     for (const quote of answer) {
       const { symbol = '' } = quote;
       const known = GlobalEvents.getStockInfo(symbol);
-      const isOlder = known === before.get(symbol) || (known && Number(questions.get(known)) < question);
-      if (!isOlder) continue;
+      const knownBy = Number(known && questions.get(known));
+      const isOlder = known === before.get(symbol) || knownBy < question;
+      if (!isOlder || (givesWay && knownBy > 0)) continue;
       const news = asStreamed(quote);
       questions.set(news, question);
       GlobalEvents.setStockInfo(news);

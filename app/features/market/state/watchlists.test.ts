@@ -204,6 +204,12 @@ test("a holding's price gives way to the quote's, whichever is asked for or answ
       }
       expect(GlobalEvents.getStockInfo('KO')?.lastPx).toBe(60);
     }
+  // Each page of a stock asks for the holdings, and the rows behind it aren't loaded anew meanwhile.
+  const answered = askHolding();
+  await settled();
+  replies.at(-1)?.();
+  await answered;
+  expect(GlobalEvents.getStockInfo('KO')?.lastPx).toBe(60);
 });
 
 test('a statement holds every line of its kind, in the same order, and what else was sent behind them', () => {
