@@ -116,7 +116,9 @@ export function useBuySell() {
       // An order of no shares is one of which the service doesn't say how many they are.
       const quantity = Number(confirmed.expectedQty);
       const size = quantity ? { qty: allDigits(quantity) } : entered(submitted);
-      afterClosing(() => showResult({ isBuy, data, tradeData, ...size }));
+      // A watchlist knows a warrant by its symbol alone.
+      const companyName = confirmed.quote?.getCompanyName;
+      afterClosing(() => showResult({ isBuy, data, tradeData, companyName, ...size }));
     } else if (!isSurelyRefused(outcome.payload)) {
       afterClosing(showOrders);
       closePreview();
