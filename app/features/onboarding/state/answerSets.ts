@@ -102,21 +102,20 @@ export function isDocumentedBy(pan: PanDetails, aadhar: AadharDetail) {
     [id, ...(wholes.find((parts) => parts.includes(id)) ?? [])].some((part) => values[part]);
 }
 
-type Saved = { systemIdentifier: string; answer: string };
-
 /**
- * Those saved answers that documents have given, or would give now; nothing if they weren't used yet. Nobody else cuts an
- * address in two like theirs.
+ * Whether a person's documents have given the answers that the service holds. Nobody else cuts an address in two like
+ * theirs.
  */
-export function documentedAlready<Answer extends Saved>(
+export function areDocumentsUsed(
   pan: PanDetails,
   aadhar: AadharDetail,
-  answers: readonly Answer[],
-): Answer[] | undefined {
+  answers: readonly { systemIdentifier: string; answer: string }[],
+): boolean {
   const values = valuesOf(pan, aadhar);
-  const isHalf = ({ systemIdentifier: id, answer }: Saved) =>
-    (id === ids.HOME_LINE_1 || id === ids.HOME_LINE_2) && answer !== '' && values[id]?.trim() === answer;
-  return answers.some(isHalf) ? answers.filter(({ systemIdentifier: id }) => values[id]) : undefined;
+  const halves: readonly string[] = [ids.HOME_LINE_1, ids.HOME_LINE_2];
+  return answers.some(
+    ({ systemIdentifier: id, answer }) => answer && halves.includes(id) && values[id]?.trim() === answer,
+  );
 }
 
 /** What a person's documents answer. */

@@ -6,7 +6,7 @@ import { openOutside } from '#/shell/externalLinks';
 import { navigateWithReset } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
 import { deleteAnswer } from './answering';
-import { documentedAlready, isDocumentedBy } from './answerSets';
+import { areDocumentsUsed, generateDigiLockerAnswerSet, isDocumentedBy } from './answerSets';
 import type { ApplicationInfo } from './applicationAnswers';
 import { awaitConsent, awaitsConsent, endConsent } from './consent';
 import { DIGILOCKER_STATUS, type FetchDigiLockerDocumentsResponse } from './digilocker';
@@ -80,19 +80,18 @@ export async function refill(appId: string, isWanted: () => boolean): Promise<bo
   const { panDetails, aadharDetail } = digiLockerDocuments?.getData ?? {};
   if (panDetails && aadharDetail) {
     const isDocumented = isDocumentedBy(panDetails, aadharDetail);
-    // Another phone has used the documents already, and what is deleted now would be missing there.
-    const given = documentedAlready(panDetails, aadharDetail, application.answerList);
-    const replaced = given ? [] : application.answerList.filter(isDocumented);
+    const { answerList } = application;
+    // If another phone has used them already, what is deleted now would be missing there.
+    const areUsed = areDocumentsUsed(panDetails, aadharDetail, answerList);
+    const replaced = areUsed ? [] : answerList.filter(isDocumented);
     const outcomes = await Promise.all(replaced.map(({ questionId }) => deleteAnswer(questionId)));
     const isReplaced = outcomes.every(OnboardingActions.deleteAnswerRequest.fulfilled.match);
     if (!isReplaced || !isWanted()) return false;
-    // What was typed here goes, too, whether it was saved since or not.
-    const { answerData = {} } = getStorage()?.onboarding ?? {};
-    const typed = questionList.filter(isDocumented).map(({ getId }) => getId);
-    const outdated = given
-      ? [...given.map(({ questionId }) => questionId), ...typed.filter((id) => answerData[id]?.isEdited)]
-      : typed;
-    dispatch(OnboardingActions.forgetAnswers(outdated));
+    // What was typed there goes, too, whether the service has it or not.
+    const ids = areUsed
+      ? Object.keys(generateDigiLockerAnswerSet(panDetails, aadharDetail, questionList))
+      : questionList.filter(isDocumented).map(({ getId }) => getId);
+    dispatch(OnboardingActions.forgetAnswers(ids));
   }
   openQuestionnaire(true);
   return true;
