@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { figuresOf } from '#/features/trading/state/orderForm';
 import { TradeSelector } from '#/features/trading/state/tradeSlice';
 import { useAppSelector } from '#/services/store';
@@ -18,5 +19,8 @@ export function useOrderStart(...[params, orderTypes]: Parameters<typeof startOf
     const now = tradeData && startOf({ ...params, tradeData }, orderTypes);
     if (now && figuresOf(now.orderType).some((figure) => now[figure] !== start[figure])) setStart(now);
   }
+  // What is typed next would stand behind the new figure: 22 shares in place of 12.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another start is the reason.
+  useEffect(() => Keyboard.dismiss(), [start]);
   return start;
 }
