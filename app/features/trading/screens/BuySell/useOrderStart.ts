@@ -12,7 +12,8 @@ import { startOf } from './orderEntry';
 export function useOrderStart(...[params, orderTypes]: Parameters<typeof startOf>) {
   const [start, setStart] = useState(() => startOf(params, orderTypes));
   const orders = useAppSelector(TradeSelector.getOpenTrade);
-  const [known, setKnown] = useState(orders);
+  // The order may have changed while its popup was open.
+  const [known, setKnown] = useState<typeof orders>();
   if (orders !== known) {
     setKnown(orders);
     const tradeData = orders.find(({ ourRef }) => ourRef && ourRef === params.tradeData?.ourRef);
