@@ -163,6 +163,18 @@ export async function requestAccessTokenRefresh(refreshToken: string, branch = '
   return tokens;
 }
 
+/** The last refresh has failed, or is still under way. */
+let isDoubtful = false;
+
+/** Fails if the user service can't be heard. It refuses a question without a credential, and that is an answer, too. */
+async function hearService() {
+  try {
+    await send({ url: AppConst.apiUrl + QevAPISuffixURLConst.currentUser, headers: NO_CACHE_HEADERS });
+  } catch (failure) {
+    if (!(failure as HttpFailure).response) throw failure;
+  }
+}
+
 /** Renews the record, or fails; a refusal ends the session. */
 export async function refreshToken(branch = ''): Promise<string> {
   const session = currentSession();
@@ -174,7 +186,13 @@ export async function refreshToken(branch = ''): Promise<string> {
     throw new Error(StringConst.ApiError.emptyRefreshToken);
   }
   try {
+    // The token is good for one use. If it is sent again and again in a lift, one answer gets lost on the way out, and the
+    // session is over.
+    if (isDoubtful) await hearService();
+    if (session !== currentSession()) throw new Error(StringConst.ApiError.cancel);
+    isDoubtful = true;
     const tokens = await requestAccessTokenRefresh(token, branch);
+    isDoubtful = false;
     if (session !== currentSession()) throw new Error(StringConst.ApiError.cancel);
     setAuthTokens(tokens);
     for (const listener of renewals) listener(tokens.accessToken);
@@ -297,4 +315,5 @@ onSessionEnd(() => {
   stopTokenRefreshScheduler();
   running = undefined;
   renewal = undefined;
+  isDoubtful = false;
 });
