@@ -186,8 +186,8 @@ export async function refreshToken(branch = ''): Promise<string> {
     throw new Error(StringConst.ApiError.emptyRefreshToken);
   }
   try {
-    // The token is good for one use. If it is sent again and again in a lift, one answer gets lost on the way out, and the
-    // session is over.
+    // The token is good for one use. If it is sent again and again in a lift, one answer gets lost on the way out, and
+    // the session is over.
     if (isDoubtful) await hearService();
     if (session !== currentSession()) throw new Error(StringConst.ApiError.cancel);
     isDoubtful = true;

@@ -315,8 +315,8 @@ function compact(typed: string, { phoneMaxLength }: CountryInfo) {
 }
 
 /**
- * The digits of a number, without the calling code or the 0 with which people, contacts and keyboards write it. One that
- * names another country keeps its "+": without it, it would be somebody else's.
+ * The digits of a number, without the calling code or the 0 with which people, contacts and keyboards write it. One
+ * that names another country keeps its "+": without it, it would be somebody else's.
  */
 export function ownDigits(typed: string, country: CountryInfo): string {
   const { callingCode, phoneMinLength, phoneMaxLength } = country;

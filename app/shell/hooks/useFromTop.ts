@@ -2,8 +2,8 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 
 /**
- * The list would hold on to the row that stood on top: what is new would come above the screen, and a list that gets
- * shorter would leave an iPhone's, as the row's way up is taken from an offset that is 0 already.
+ * Else the list holds on to the row that stood on top. What is new would come above the screen, and an iPhone's list
+ * that has become shorter would leave it: it goes that row's way up when it is at its top already.
  */
 const maintainVisibleContentPosition = { disabled: true };
 

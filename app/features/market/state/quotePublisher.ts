@@ -7,8 +7,9 @@ let asked = 0;
 
 /**
  * The `publisher` of every call that answers with quotes. A row on the screen has a price of its own and hears of newer
- * ones only this way. What the stream has said while the answer was on its way is newer still, and stays; what an earlier
- * question has brought meanwhile doesn't. Prices that give way do so to all that other questions have brought, too.
+ * ones only this way. What the stream has said while the answer was on its way is newer still, and stays; what an
+ * earlier question has brought meanwhile doesn't. Prices that give way do so to all that other questions have brought,
+ * too.
  */
 export function quotePublisher({ givesWay = false } = {}) {
   const before = GlobalEvents.getStockInfos();
