@@ -2,8 +2,8 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 
 /**
- * Else the list holds on to the row that stood on top. What is new would come above the screen, and an iPhone's list
- * that has become shorter would leave it: it goes that row's way up when it is at its top already.
+ * Else the list holds on to the row that stood on top: what is new would come above the screen, and on an iPhone a list
+ * that gets shorter while it goes to its top can leave the screen altogether.
  */
 const maintainVisibleContentPosition = { disabled: true };
 
