@@ -21,6 +21,7 @@ export default defineConfig({
     timezoneId: 'Asia/Kolkata',
     launchOptions: { executablePath: findBrowser() },
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
+    // It takes a fifth of the time, and what fails there is tried again.
+    trace: process.env.CI ? 'on-first-retry' : 'retain-on-failure',
   },
 });
