@@ -204,12 +204,21 @@ test("a holding's price gives way to the quote's, whichever is asked for or answ
       }
       expect(GlobalEvents.getStockInfo('KO')?.lastPx).toBe(60);
     }
-  // Each page of a stock asks for the holdings, and the rows behind it aren't loaded anew meanwhile.
-  const answered = askHolding();
-  await settled();
-  replies.at(-1)?.();
-  await answered;
-  expect(GlobalEvents.getStockInfo('KO')?.lastPx).toBe(60);
+  // Each page of a stock asks for the holdings, and the rows behind it aren't loaded anew meanwhile. The next morning the
+  // quote may not come at all.
+  const { now } = Date;
+  for (const [hours, price] of [
+    [0, 60],
+    [12, 59],
+  ] as const) {
+    const answered = askHolding();
+    await settled();
+    const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + hours * 60 * 60_000);
+    replies.at(-1)?.();
+    await answered;
+    clock.mockRestore();
+    expect(GlobalEvents.getStockInfo('KO')?.lastPx).toBe(price);
+  }
 });
 
 test('a statement holds every line of its kind, in the same order, and what else was sent behind them', () => {
