@@ -306,12 +306,12 @@ export const defaultCountry = countries[0] as CountryInfo;
 const codesBeforeZero = new Set(['+39', '+225', '+226', '+229', '+242', '+378', '+992']);
 
 /**
- * A number without its blanks and brackets, and with a "+" if it names its country. Two zeros do that only before more
- * digits than the country's own numbers have: of 8001234567 they are left while its first digit is being corrected.
+ * A number without its blanks and brackets, and with a "+" if it names its country. Two zeros do that only where no
+ * digit can be missing: of 8001234567 they are left while its first one is being corrected.
  */
 function compact(typed: string, { phoneMaxLength }: CountryInfo) {
   const number = typed.replace(/[^\d+]/g, '');
-  return number.length > phoneMaxLength ? number.replace(/^00/, '+') : number;
+  return number.length < phoneMaxLength ? number : number.replace(/^00/, '+');
 }
 
 /**
