@@ -102,6 +102,12 @@ export function isDocumentedBy(pan: PanDetails, aadhar: AadharDetail) {
     [id, ...(wholes.find((parts) => parts.includes(id)) ?? [])].some((part) => values[part]);
 }
 
+/** Tells of a question whether the documents answer it in any form. The gender hangs on what the form offers. */
+export function isAnsweredBy(pan: PanDetails, aadhar: AadharDetail) {
+  const values = valuesOf(pan, aadhar);
+  return ({ systemIdentifier: id }: { systemIdentifier: string }) => id !== ids.GENDER && Boolean(values[id]);
+}
+
 /**
  * Whether a person's documents have given the answers that the service holds. Nobody else cuts an address in two like
  * theirs.

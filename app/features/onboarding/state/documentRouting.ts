@@ -6,7 +6,7 @@ import { openOutside } from '#/shell/externalLinks';
 import { navigateWithReset } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
 import { deleteAnswer } from './answering';
-import { areDocumentsUsed, generateDigiLockerAnswerSet, isDocumentedBy } from './answerSets';
+import { areDocumentsUsed, generateDigiLockerAnswerSet, isAnsweredBy, isDocumentedBy } from './answerSets';
 import type { ApplicationInfo } from './applicationAnswers';
 import { awaitConsent, awaitsConsent, endConsent } from './consent';
 import { DIGILOCKER_STATUS, type FetchDigiLockerDocumentsResponse } from './digilocker';
@@ -87,9 +87,12 @@ export async function refill(appId: string, isWanted: () => boolean): Promise<bo
     const outcomes = await Promise.all(replaced.map(({ questionId }) => deleteAnswer(questionId)));
     const isReplaced = outcomes.every(OnboardingActions.deleteAnswerRequest.fulfilled.match);
     if (!isReplaced || !isWanted()) return false;
-    // What was typed there goes, too, whether the service has it or not.
+    // What was typed there goes, too, whether the service has it or not. After a restart there is no form yet.
     const ids = areUsed
-      ? Object.keys(generateDigiLockerAnswerSet(panDetails, aadharDetail, questionList))
+      ? [
+          ...Object.keys(generateDigiLockerAnswerSet(panDetails, aadharDetail, questionList)),
+          ...answerList.filter(isAnsweredBy(panDetails, aadharDetail)).map(({ questionId }) => questionId),
+        ]
       : questionList.filter(isDocumented).map(({ getId }) => getId);
     dispatch(OnboardingActions.forgetAnswers(ids));
   }
