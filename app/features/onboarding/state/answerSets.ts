@@ -102,10 +102,10 @@ export function isDocumentedBy(pan: PanDetails, aadhar: AadharDetail) {
     [id, ...(wholes.find((parts) => parts.includes(id)) ?? [])].some((part) => values[part]);
 }
 
-/** Tells of a question whether the documents answer it in any form. The gender hangs on what the form offers. */
+/** Tells of a question whether the documents themselves answer it. */
 export function isAnsweredBy(pan: PanDetails, aadhar: AadharDetail) {
   const values = valuesOf(pan, aadhar);
-  return ({ systemIdentifier: id }: { systemIdentifier: string }) => id !== ids.GENDER && Boolean(values[id]);
+  return ({ systemIdentifier: id }: { systemIdentifier: string }) => Boolean(values[id]);
 }
 
 /**

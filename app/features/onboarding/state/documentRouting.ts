@@ -6,7 +6,7 @@ import { openOutside } from '#/shell/externalLinks';
 import { navigateWithReset } from '#/shell/navigation';
 import { AppRoute } from '#/shell/routes';
 import { deleteAnswer } from './answering';
-import { areDocumentsUsed, generateDigiLockerAnswerSet, isAnsweredBy, isDocumentedBy } from './answerSets';
+import { areDocumentsUsed, isAnsweredBy, isDocumentedBy } from './answerSets';
 import type { ApplicationInfo } from './applicationAnswers';
 import { awaitConsent, awaitsConsent, endConsent } from './consent';
 import { DIGILOCKER_STATUS, type FetchDigiLockerDocumentsResponse } from './digilocker';
@@ -88,12 +88,11 @@ export async function refill(appId: string, isWanted: () => boolean): Promise<bo
     const isReplaced = outcomes.every(OnboardingActions.deleteAnswerRequest.fulfilled.match);
     if (!isReplaced || !isWanted()) return false;
     // What was typed there goes, too, whether the service has it or not. After a restart there is no form yet.
-    const ids = areUsed
-      ? [
-          ...Object.keys(generateDigiLockerAnswerSet(panDetails, aadharDetail, questionList)),
-          ...answerList.filter(isAnsweredBy(panDetails, aadharDetail)).map(({ questionId }) => questionId),
-        ]
-      : questionList.filter(isDocumented).map(({ getId }) => getId);
+    const isOutdated = areUsed ? isAnsweredBy(panDetails, aadharDetail) : isDocumented;
+    const ids = [
+      ...questionList.filter(isOutdated).map(({ getId }) => getId),
+      ...answerList.filter(isOutdated).map(({ questionId }) => questionId),
+    ];
     dispatch(OnboardingActions.forgetAnswers(ids));
   }
   openQuestionnaire(true);
