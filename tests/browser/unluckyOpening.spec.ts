@@ -304,6 +304,8 @@ test('an answer that is taken back counts no more, whenever the service hears of
   await app.press('No');
   await app.press('Contact');
   const number = app.page.getByLabel('Mobile Number');
+  // What comes with the sign-up would fill it again.
+  await app.rests();
   await number.fill('');
   const release = sandbox.line.hold('delete-answer');
   await applicant.goesOn();
