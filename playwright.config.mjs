@@ -21,7 +21,7 @@ export default defineConfig({
     timezoneId: 'Asia/Kolkata',
     launchOptions: { executablePath: findBrowser() },
     screenshot: 'only-on-failure',
-    // It takes a fifth of the time, and what fails there is tried again.
+    // Traces take a fifth of the time. Where a change is checked, what fails is tried again.
     trace: process.env.CI ? 'on-first-retry' : 'retain-on-failure',
   },
 });

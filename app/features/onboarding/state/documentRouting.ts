@@ -79,21 +79,17 @@ export async function refill(appId: string, isWanted: () => boolean): Promise<bo
   const { digiLockerDocuments, questionList = [] } = getStorage()?.onboarding ?? {};
   const { panDetails, aadharDetail } = digiLockerDocuments?.getData ?? {};
   if (panDetails && aadharDetail) {
-    const isDocumented = isDocumentedBy(panDetails, aadharDetail);
     const { answerList } = application;
-    // If another phone has used them already, what is deleted now would be missing there.
     const areUsed = areDocumentsUsed(panDetails, aadharDetail, answerList);
-    const replaced = areUsed ? [] : answerList.filter(isDocumented);
-    const outcomes = await Promise.all(replaced.map(({ questionId }) => deleteAnswer(questionId)));
+    const isOutdated = (areUsed ? isAnsweredBy : isDocumentedBy)(panDetails, aadharDetail);
+    const saved = answerList.filter(isOutdated).map(({ questionId }) => questionId);
+    // If another phone has used the documents already, what is deleted now would be missing there.
+    const outcomes = await Promise.all(areUsed ? [] : saved.map(deleteAnswer));
     const isReplaced = outcomes.every(OnboardingActions.deleteAnswerRequest.fulfilled.match);
     if (!isReplaced || !isWanted()) return false;
-    // What was typed there goes, too, whether the service has it or not. After a restart there is no form yet.
-    const isOutdated = areUsed ? isAnsweredBy(panDetails, aadharDetail) : isDocumented;
-    const ids = [
-      ...questionList.filter(isOutdated).map(({ getId }) => getId),
-      ...answerList.filter(isOutdated).map(({ questionId }) => questionId),
-    ];
-    dispatch(OnboardingActions.forgetAnswers(ids));
+    // What was typed there and never saved goes, too.
+    const typed = questionList.filter(isOutdated).map(({ getId }) => getId);
+    dispatch(OnboardingActions.forgetAnswers([...saved, ...typed]));
   }
   openQuestionnaire(true);
   return true;

@@ -12,14 +12,9 @@ import { startOf } from './orderEntry';
 export function useOrderStart(...[params, orderTypes]: Parameters<typeof startOf>) {
   const [start, setStart] = useState(() => startOf(params, orderTypes));
   const orders = useAppSelector(TradeSelector.getOpenTrade);
-  // The order may have changed while its popup was open.
-  const [known, setKnown] = useState<typeof orders>();
-  if (orders !== known) {
-    setKnown(orders);
-    const tradeData = orders.find(({ ourRef }) => ourRef && ourRef === params.tradeData?.ourRef);
-    const now = tradeData && startOf({ ...params, tradeData }, orderTypes);
-    if (now && figuresOf(now.orderType).some((figure) => now[figure] !== start[figure])) setStart(now);
-  }
+  const tradeData = orders.find(({ ourRef }) => ourRef && ourRef === params.tradeData?.ourRef);
+  const now = tradeData && startOf({ ...params, tradeData }, orderTypes);
+  if (now && figuresOf(now.orderType).some((figure) => now[figure] !== start[figure])) setStart(now);
   // What is typed next would stand behind the new figure: 22 shares in place of 12.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another start is the reason.
   useEffect(() => Keyboard.dismiss(), [start]);
